@@ -1,4 +1,16 @@
-import { area, bob, button, hopTo, KaLevel, levelScene, moveBy, picture, place, wait } from '#kit';
+import { bob, button, hopTo, KaLevel, levelScene, moveBy, picture, place, wait } from '#kit';
+
+/** The rabbit, without the door that is seen beside his ears. */
+const RABBIT = [
+  [-65, -160],
+  [65, -160],
+  [65, -10],
+  [42, -10],
+  [42, 160],
+  [-42, 160],
+  [-42, -10],
+  [-65, -10],
+] as const;
 
 const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   shop: picture('parlour', { y: -40 }),
@@ -19,9 +31,7 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
       gifted: 'rabbitGifted',
       selling: 'rabbitSelling',
     },
-    { x: 190, y: -265, life: 'breathe' },
-    // Beside the ears, the door is seen.
-    { head: area({ y: 75, width: 85, height: 170 }), body: area({ y: -85, width: 130, height: 150 }) },
+    { x: 190, y: -265, life: 'breathe', outline: RABBIT, exact: true },
   ),
   remark: picture({ invitation: 'invitation', noReturn: 'mine', plea: 'plea', offer: 'offer' }, { x: -40, y: 70 }),
   ears: picture('ears', { x: 90, y: -65, active: false }),
@@ -35,7 +45,7 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
  */
 export class LevelKa6_36 extends KaLevel.on(scene) {
   openTouch() {
-    const { light, sign, door, fox, rabbit, head, body, remark, ears, big, small } = this;
+    const { light, sign, door, fox, rabbit, remark, ears, big, small } = this;
     let spinning = false;
     for (const [order, outcome] of [
       [big, 'small'],
@@ -62,11 +72,11 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
       });
     }
     this.touch(fox, () => this.react(fox, 'gloating', 1));
-    this.touch([head, body], () => {
+    this.touch(rabbit, () => {
       this.react(rabbit, 'wondering');
       this.showBriefly(ears);
     });
-    this.touch([door, sign], (touch) => {
+    this.touch([door, sign], { orBring: rabbit }, (touch) => {
       this.right(touch, 3);
       light.stopFlip();
       door.picture = 'open';

@@ -65,7 +65,8 @@ export const plays: LevelPlays = {
   LevelKa6_36: {
     'tap door, see door open, wait 1, see rabbit gifted, wait 1, see rabbit selling': 'tick won 3',
     'tap sign': 'tick won 3',
-    'drag rabbit to door, see rabbit wondering, see ears shown': '',
+    'drag rabbit to door, see door open': 'tick won 3',
+    'tap rabbit, see rabbit wondering, see ears shown': '',
     'tap big, wait 2.1, see light small, see fox gloating': 'cross lost',
     'tap small, wait 2.1, see light big, tap small': 'cross lost',
     'tap 134/-140': 'tick won 3',

@@ -20,7 +20,7 @@ const scene = levelScene('', {
   playground: picture('playground', { y: -40 }),
   goal: picture('goal', { x: 125, y: 20 }),
   handball: picture('handball', { x: 60, y: 150, active: false }),
-  underSnake: area({ x: -110, y: -150, width: 250, height: 270 }),
+  underSnake: area({ x: -115, y: -125, width: 240, height: 320 }),
   snake: picture(
     { hopeful: 'girl1', dizzy: 'girl2', slipping: 'girlSlipping', chewing: 'girlChewing', kicking: 'girlKicking' },
     { x: -105, y: -115, life: 'breathe' },
@@ -67,6 +67,6 @@ export class LevelSorn5_28 extends SornLevel.on(scene) {
         if (meet(snack, snake)) this.react(snake, snack === banana ? 'slipping' : 'chewing');
       },
     });
-    this.drag(feetWord, { to: [underSnake, snake], tap: 'offer', miss: 'home', hit: kick });
+    this.drag(feetWord, { to: underSnake, tap: 'offer', miss: 'home', hit: kick });
   }
 }

@@ -48,7 +48,7 @@ const scene = levelScene('新裙子可不能淋湿，怎么办？', {
 });
 
 /** A finger so near to the edge of the screen, in units, can carry the cloud no further. */
-const EDGE = 20;
+const EDGE = 10;
 
 /**
  * "Her new dress mustn't get wet. What now?" Drag the cloud off the screen: then it can rain elsewhere. It only went to
