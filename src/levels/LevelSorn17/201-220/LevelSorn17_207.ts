@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, picture, SornLevel, show, wait, wobble } from '#kit';
+import { area, bob, levelScene, meet, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   garden: picture('garden', { y: -40 }),
@@ -14,6 +14,7 @@ const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
     { x: 172, y: -322, life: 'breathe' },
   ),
   harvest: picture('carot', { x: 130, y: -384, rotation: -90, scale: 0.75, active: false }),
+  greyRabbitsCorner: area({ x: 100, y: -340, width: 290, height: 200 }),
   carrotWish: picture('carrotWish', { x: -150, y: -172, life: 'float' }),
   seedWish: picture({ wish: 'seedWish', notThose: 'notThose' }, { x: 148, y: -172, life: 'float' }),
   stuck: picture('stuck', { x: 150, y: 115, active: false }),
@@ -40,6 +41,7 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
       whiteRabbit,
       greyRabbit,
       harvest,
+      greyRabbitsCorner,
       carrotWish,
       seedWish,
       stuck,
@@ -80,7 +82,7 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
       tap: () => seedBag.runIfIdle(bob(1, 16)),
       miss: 'home',
       missed: () => {
-        if (greyRabbit.picture === 'served' || !(meet(seedBag, computer) || meet(seedBag, greyRabbit))) return;
+        if (greyRabbit.picture === 'served' || !(meet(seedBag, greyRabbitsCorner) || meet(seedBag, greyRabbit))) return;
         this.showBriefly(sprouts, 2.4);
         this.react(greyRabbit, 'pouting', 2.4);
         this.react(seedWish, 'notThose', 2.4);
@@ -89,7 +91,7 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
     });
     this.drag(stick, {
       when: () => stick.picture === 'loose',
-      to: [computer, greyRabbit],
+      to: [greyRabbitsCorner, greyRabbit],
       miss: 'home',
       hit: () => {
         stick.active = false;
