@@ -16,7 +16,7 @@ export const pictures = {
     rect(410, 460, 'red', 14).plain(),
     word('礼物仓库', 34, { colour: 'lemon' }).at(0, 214),
   ),
-  /** The store behind the door. */
+  /** The store behind the door, with its code on a note. */
   store: group(
     rect(450, 500, 'crimson', 20).ink(),
     rect(410, 460, 'bark', 14).plain(),
@@ -24,6 +24,7 @@ export const pictures = {
     draw('🎁', 110).ink().at(-50, 122),
     draw('⚽', 90).ink().at(60, 112),
     draw('🪁', 100).ink().at(150, 120),
+    group(rect(112, 54, 'lemon', 8).ink(), word('1225', 38)).at(-128, 196),
   ),
   bBtn: button(127, 93, 'green'),
   yBtn: button(127, 93, 'yellow'),

@@ -52,7 +52,7 @@ export class LevelKa6_4 extends KaLevel.on(scene) {
         remark.run('thanks', wait(0.9), 'none');
         reindeer.run(wait(0.9), show(), hopBy({}, 0.35, { height: 50 }));
         for (const other of others) other.run(wait(2), show(), hopBy({}, 0.35, { height: 50 }));
-        counting.run(wait(0.9), 'one', wait(1.1), place({ y: -10 }), 'all');
+        counting.run(wait(0.9), 'one', wait(1.1), place({ x: 75, y: -10 }), 'all');
       },
       missed: () => {
         shrug();

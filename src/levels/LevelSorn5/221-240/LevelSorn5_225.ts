@@ -91,6 +91,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       this.right(undefined, 3);
       girl.picture = 'happy';
       rain.active = true;
+      rain.z = 1;
       sun.run('amazed', wait(0.8), moveTo(OUT_OF_THE_WAY, 0.5));
       // The cloud can't bear that a fountain does its work.
       cloud.stopRuns();
