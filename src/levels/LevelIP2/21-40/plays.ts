@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
     'tilt left, wait 2, see key at 150/-335': '',
     'tilt over 1.8, wait 2.5, see key at 150/-335': '',
     'tilt over, wait 2, tap key': 'click cross lost',
-    'tilt over, wait 2, drag key 0 200, see key at 150/-185': '',
+    'tilt over, wait 2, drag key -20 0, see key at 150/-185': '',
     'tap inBucket, see remark deep': 'click cross lost',
     'drag inBucket 0 -60, see remark heavy': '',
     'tap cage, see pony hopeful': 'click cross lost',
