@@ -17,7 +17,7 @@ import {
 
 const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   garden: picture('garden', { y: -40 }),
-  house: picture('house', { x: 60, y: 165 }, { doorway: area({ y: -70, width: 210, height: 220 }) }),
+  house: picture('house', { x: 60, y: 165 }, { doorway: area({ y: -75, width: 140, height: 170 }) }),
   dog: picture(
     {
       playing: 'dog',

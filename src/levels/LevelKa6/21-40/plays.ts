@@ -17,7 +17,8 @@ export const plays: LevelPlays = {
     'drag baseball to doorway, wait 0.7, see dog fetching, wait 0.7, see remark again': 'cross lost',
     'drag baseball to doorway, wait 0.7, drag bone to doorway, wait 1, see dog asleep, see dog at 60/72':
       'cross lost tick won 3.2',
-    'drag bone to 60/300, see dog hungry': 'cross lost',
+    // On the roof.
+    'drag bone to 0/260, see dog hungry': 'cross lost',
     'tap stone, wait 0.2, tap dog, wait 0.2, tap baseball': 'cross lost cross lost cross lost',
     'drag baseball to doorway, wait 0.3, tap dog, see dog at -92/-215': 'cross lost cross lost',
   },
