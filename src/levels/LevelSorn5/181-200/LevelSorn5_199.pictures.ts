@@ -56,17 +56,17 @@ export const pictures = {
       face: 'shock',
       pose: 'carry',
       clothes: 'uniform',
-      hold: column([box(64), box(80)], -8)
+      hold: column([box(64), box(80)], -16)
         .ink()
-        .withSpots({ grip: [0, -20] }),
+        .withSpots({ grip: [0, -8] }),
     }),
     courierBuried: person('neighbour', 300, {
       face: 'dizzy',
       pose: 'carry',
       clothes: 'uniform',
-      hold: column([box(44), box(56), box(72)], -8)
+      hold: column([box(44), box(56), box(72)], -16)
         .ink()
-        .withSpots({ grip: [0, -25] }),
+        .withSpots({ grip: [0, 8] }),
     }),
     courierDone: person('neighbour', 300, { face: 'happy', pose: 'salute', clothes: 'uniform' }),
   }),

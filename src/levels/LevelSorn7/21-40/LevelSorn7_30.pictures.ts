@@ -22,25 +22,13 @@ import {
 
 const STANDEE = 320;
 
-/** A picture cut out of cardboard, with a white rim and a foot. */
+/** A picture cut out of cardboard, with a white rim. */
 function cutOut(art: Art) {
   const flat = art.shape('white').plain();
   const rim = Array.from({ length: 12 }, (_, i) =>
     flat.at(8 * Math.cos((i * Math.PI) / 6), 8 * Math.sin((i * Math.PI) / 6)),
   );
-  return group(
-    poly(
-      [
-        [-70, -172],
-        [70, -172],
-        [40, -148],
-        [-40, -148],
-      ],
-      'tan',
-    ).ink(),
-    melt(...rim).ink('wood', 4),
-    art.ink(),
-  );
+  return group(melt(...rim).ink('wood', 4), art.ink());
 }
 const woman = (options: PersonOptions) => person('woman', 350, options);
 
@@ -66,9 +54,20 @@ export const pictures = {
   /** "Everything useless goes!" */
   order: bubble('没用的全扔掉！', 'left'),
   /** A cardboard figure of a friend, which pretends to sweep. */
-  boy: cutOut(person('man', STANDEE, { face: 'smile', hold: draw('🧹', 110) })),
+  boy: group(
+    poly(
+      [
+        [-70, -172],
+        [70, -172],
+        [40, -148],
+        [-40, -148],
+      ],
+      'tan',
+    ).ink(),
+    cutOut(person('man', STANDEE, { face: 'smile', hold: draw('🧹', 110) })),
+  ),
   /** He looks out of the bin: "Keep a piece for me!" */
-  leftOut: group(cutOut(bust('man', 150, { face: 'yum' })), bubble('给我\n留一块！', 'right').at(15, 185)),
+  leftOut: group(cutOut(bust('man', 108, { face: 'yum' })), bubble('给我\n留一块！', 'right').at(15, 150)),
   bone: melt(
     stroke('M-48 0H40', 7, 'white'),
     ...[-24, -4, 16].map((x) => stroke(`M${x} -18V18`, 6, 'white')),

@@ -6,7 +6,7 @@ const scene = levelScene('把没用的东西全部扔进垃圾桶', {
   door: picture('door', { x: -150, y: -35 }),
   woman: picture({ tidying: 'girl', cross: 'womanCross', happy: 'womanHappy' }, { x: 5, y: -70, life: 'breathe' }),
   order: picture('order', { x: 70, y: 175, life: 'float' }),
-  leftOut: picture('leftOut', { x: 138, y: -110, active: false }),
+  leftOut: picture('leftOut', { x: 147, y: -110, active: false }),
   // Smaller than it looks: the fish bone beside it and what is dropped on the door don't reach it.
   bin: picture('trash', { x: -150, y: -315 }, { opening: area({ y: 5, width: 110, height: 150 }) }),
   fishBone: picture('bone', { x: 20, y: -320 }),

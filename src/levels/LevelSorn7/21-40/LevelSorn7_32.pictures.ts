@@ -39,13 +39,15 @@ function feasting(): Art {
   const figure = person('fairy', 320, { face: 'chew', reach: { left: [-52, -28], right: [52, -28] } });
   const [x, y] = figure.spot('mouth');
   const crumbs = [
-    [-34, 4, 12],
-    [-44, -12, 9],
-    [36, 6, 12],
-    [48, -8, 9],
-    [-58, 22, 9],
-    [60, 24, 10],
-  ].map(([left, up, size]) => oval(size!, size!, 'wood').at(x + left!, y + up!));
+    [-32, 5, 7],
+    [-25, -8, 6],
+    [29, 9, 6],
+    [25, -6, 7],
+  ].map(([left, up, size]) =>
+    oval(size!, size! - 1, 'amber')
+      .ink('wood', 1.5)
+      .at(x + left!, y + up!),
+  );
   return group(
     figure.ink(),
     bittenCake

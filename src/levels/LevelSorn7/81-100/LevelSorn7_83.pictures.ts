@@ -97,7 +97,11 @@ export const pictures = {
   water: heap,
   /** The periscope at full length, with its eye on the cat. */
   spyglass: group(
-    melt(stroke('M0 -70V90Q0 114 26 114', 30, 'cyan'), rect(40, 12, 'blue').at(0, -50), rect(40, 12, 'blue').at(0, 40)),
+    melt(
+      stroke('M0 120V-90Q0 -114 26 -114', 30, 'cyan'),
+      rect(40, 12, 'blue').at(0, -50),
+      rect(40, 12, 'blue').at(0, 40),
+    ),
     oval(50, 56, 'white').at(40, 114).ink(),
     oval(22, 28, 'ink').at(46, 118).plain(),
   ),

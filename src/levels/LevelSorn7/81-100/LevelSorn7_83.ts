@@ -91,7 +91,7 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
     seeker.run(wait(0.6), 'pointing');
     periscope.run(wait(0.6), hide());
     man.run(wait(0.6), show(), bob(2));
-    words.run(wait(0.6), 'dinner', wait(2), place({ x: -20, y: 205 }), 'thief');
+    words.run(wait(0.6), 'dinner', wait(2), place({ x: -32, y: 232 }), 'thief');
     // The periscope finds the thief, nose to nose.
     buns.run(place(UNDER_HIS_NOSE), 'steaming', wait(1.7), 'robbed');
     stone.run(wait(0.6), 'caught', wait(1.1), 'munching', wobble(2, 3), wait(0.6), 'spotted', wobble(2, 4));
