@@ -47,7 +47,7 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
         feather.isNotMove = true;
         laughter.active = true;
         for (const frog of frogs) this.react(frog, 'laughing', 1);
-        laughter.run(blink(1, 3), () => {
+        laughter.run(blink(3, 1), () => {
           laughter.active = false;
           feather.isNotMove = false;
           this.moveTargetTo(feather);

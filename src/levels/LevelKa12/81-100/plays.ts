@@ -32,7 +32,8 @@ export const plays: LevelPlays = {
     'press leftFrog, wait 1, see leftFrog under, press rightFrog, see leftFrog jeering': '',
     'tap leftFrog, see leftFrog under, see rightFrog jeering': 'click cross lost',
     'tap 0/30': 'click cross lost',
-    'drag feather to pool, see leftFrog laughing, wait 1.2, see laughter hidden': '',
+    'drag feather to pool, see leftFrog laughing, wait 1.2, see laughter hidden, tap leftFrog+rightFrog':
+      'tick won 1.5',
     'drag feather 60 0, see laughter hidden': 'click cross lost',
     'drag stone to pool, see defiance shown': 'click cross lost',
   },
