@@ -25,7 +25,6 @@ const scene = levelScene('厨师的鱼不见了，快找回来！', {
     hiccup: picture({ hiccuping: 'hiccup', almost: 'hiccupAlmost' }, { x: 60, y: 10, active: false }),
     fish: picture('fish', { x: 70, y: -190, active: false }),
     slipper: picture('slipper', { x: -128, y: -236, active: false }),
-    fishInside: area({ x: 118, y: -212, width: 20, height: 20 }),
     xray: mask({}, { insides: picture('insides', { y: -40 }) }),
     xrayFrame: picture('glass', { y: 160 }, { opening: area({ y: 28, width: 150, height: 120 }) }),
   }),

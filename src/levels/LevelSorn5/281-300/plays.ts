@@ -15,7 +15,7 @@ export const plays: LevelPlays = {
     'tap cat 5, see cat caught, see fish shown': 'click click click click click tick won 3',
     'tap cat 2, see hiccup shown, wait 0.8, see hiccup almost': 'click click cross lost',
     'rub cat 8, see hiccup shown': 'click cross lost',
-    'drag 0/300 -220 0, drag xrayFrame by opening to fishInside, drag xrayFrame -250 0, tap cat 5':
+    'drag 0/300 -220 0, drag xrayFrame by opening to cat, drag xrayFrame -250 0, tap cat 5':
       'click click click click click tick won 3',
     'drag 0/300 -220 0, tap xrayFrame': 'click cross lost',
     'tap 0/300': 'click cross lost',
