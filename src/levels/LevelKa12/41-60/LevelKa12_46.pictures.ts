@@ -48,6 +48,8 @@ export const pictures = {
   crunching: bubble('咔嚓咔嚓……嗯？谁的？'),
   /** "Shh, I'm in the middle of a battle!" */
   playing: bubble('别吵，团战呢！'),
+  /** "Nobody to chat with!" */
+  lonely: bubble('没人陪我聊天！', 'middle'),
   /** "So it was YOU I've been fighting!" */
   rival: bubble('原来对手是你！', 'middle', 'lemon'),
   /** "Have you heard the latest?" and "Hahaha!" */

@@ -47,6 +47,7 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   popcorn: picture('popcorn', { x: 165, y: -270 }),
   crunching: picture('crunching', { x: -98, y: -60, active: false }),
   playing: picture('playing', { active: false }),
+  lonely: picture('lonely', { x: 5, y: -58, active: false, z: 2 }),
   gossip: picture('bubble2', { x: 150, y: 8, active: false, z: 2 }),
   rival: picture('rival', { x: -82, y: 307, active: false }),
   laughter: picture('bubble1', { x: -85, y: -60, active: false, z: 2 }),
@@ -72,7 +73,7 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { friend, friendName, friendsDate, boyfriend, girl, besideHer, popcorn } = this;
-    const { crunching, playing, gossip, laughter, rival } = this;
+    const { crunching, playing, lonely, gossip, laughter, rival } = this;
     const playOn = (boy: Node) => {
       playing.position = { x: boy.x + 14, y: boy.y + 175 };
       this.showBriefly(playing);
@@ -80,7 +81,13 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
     };
     friendsDate.on('start', () => playOn(friendsDate));
     this.clickError({ elementNode: boyfriend, wrongCallback: () => playOn(boyfriend) });
-    this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble(1, 3)) });
+    this.clickError({
+      elementNode: girl,
+      wrongCallback: () => {
+        girl.runIfIdle(wobble(1, 3));
+        this.showBriefly(lonely);
+      },
+    });
     // Whoever gets it, the boy next to him eats it without looking up.
     this.clickTarget({
       elementNode: popcorn,
