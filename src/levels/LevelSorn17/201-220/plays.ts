@@ -125,6 +125,7 @@ export const plays: LevelPlays = {
     'drag straggler to apex, see straggler proud': 'tick won 2.8',
     'drag straggler to 0/0': 'cross lost',
     'drag straggler to crows.0': 'cross lost',
+    'drag straggler to 0/200': 'tick won 2.8',
     'tap straggler, see remark snooze': 'click cross lost',
     'drag crows.5 to apex, see remark caw, see crows.5 at 182/5': '',
     'tap crows.0, see crows.0 cawing': 'click cross lost',

@@ -20,8 +20,8 @@ import {
   wobble,
 } from '#kit';
 
-/** A step of the ladder at height `y`. It takes a cloud from 45 units below that up to the foot of the tree's crown. */
-const rung = (x: number, y: number) => area({ x, y, width: 330, height: -y, anchorY: 45 / -y });
+/** A step of the ladder at height `y`. It takes a cloud from 45 units below that up to the crown of the tree. */
+const rung = (x: number, y: number) => area({ x, y, width: 330, height: 130 - y, anchorY: 45 / (130 - y) });
 const cloud = (x: number, y: number) => picture({ plain: 'cloud', carrying: 'cloudCarrying' }, { x, y, life: 'float' });
 
 const scene = levelScene('风筝挂在树上了，怎么取下来？', {
@@ -70,7 +70,6 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
       const free = rungs.find((one) => !taken.includes(one) && meetAlone(cloud, one));
       cloud.picture = free ? 'carrying' : 'plain';
       if (!free) {
-        if (meetAlone(cloud, kite)) this.showBriefly(climb);
         rungOf.delete(cloud);
         return this.reject(touch, cloud);
       }

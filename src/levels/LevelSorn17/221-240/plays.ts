@@ -100,13 +100,12 @@ export const plays: LevelPlays = {
   LevelSorn17_232: {
     'drag clouds.0 to 20/-350, drag clouds.1 to 20/-260, drag clouds.2 to 20/-150, wait 0.5, see girl cheering':
       'tick won 2.8',
-    // All three are brought under the kite, and sink into their places.
-    'drag clouds.2 to -25/-40, drag clouds.1 to -25/-40, drag clouds.0 to -25/-40': 'tick won 2.8',
-    'drag clouds.0 to kite, see climb shown, see clouds.0 at -165/305': 'cross lost',
+    // All three are brought to the kite, and sink into their places.
+    'drag clouds.2 to kite, drag clouds.1 to kite, drag clouds.0 to kite': 'tick won 2.8',
     // A cloud that is taken away frees its step.
-    'drag clouds.0 to 0/-90, drag clouds.0 to 0/300, drag clouds.2 to 0/-90, see clouds.2 at 45/-130': 'cross lost',
+    'drag clouds.0 to kite, drag clouds.0 to 0/300, drag clouds.2 to kite, see clouds.2 at 45/-130': 'cross lost',
     // A second finger has pulled a cloud out again when the last one is placed.
-    'drag clouds.0 to 0/-90, drag clouds.1 to 0/-90, press clouds.1, pull clouds.1 -200 0, drag clouds.2 to 0/-90, lift clouds.1, see clouds.1 at 85/-240':
+    'drag clouds.0 to kite, drag clouds.1 to kite, press clouds.1, pull clouds.1 -200 0, drag clouds.2 to kite, lift clouds.1, see clouds.1 at 85/-240':
       'tick won 2.8',
     'tap kite, see girl jumping': 'click cross lost',
     'drag kite 0 -200, see climb shown': '',

@@ -43,7 +43,7 @@ export class LevelSorn7_30 extends WriteLevel.on(scene) {
       this.right(bin, 2.6);
       order.active = false;
       woman.picture = 'happy';
-      for (const one of [door, money]) one.run(wait(0.4), hide());
+      door.run(wait(0.4), hide());
       bin.run(wait(0.8), hopTo({ x: 138, y: -330 }, 0.4, { height: 60 }), wobble(1));
       leftOut.run(wait(1.4), show(), bob(1));
     };
