@@ -92,6 +92,9 @@ export const pictures = {
   noBath: bubble('快把水拿开！', 'right'),
   /** "That smells good!" */
   ready: bubble('好香！快给我！', 'right'),
+  /** "It's about to burn!" */
+  hurry: bubble('要糊了，快拿！', 'right'),
+  smoke: smoke(90, { colour: 'grey' }),
   /** "Too slow: it's charcoal!" */
   charcoal: bubble('太慢，烤焦了！', 'right'),
   /** Two cats of the neighbourhood have found the goldfish in the bucket. */

@@ -13,6 +13,7 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
       stillRaw: 'stillRaw',
       noBath: 'noBath',
       ready: 'ready',
+      hurry: 'hurry',
       charcoal: 'charcoal',
       purr: 'purr',
       pet: 'pet',
@@ -22,6 +23,7 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   queue: picture('queue', { x: -110, y: -70, active: false }),
   bucket: picture('bucket', { x: -150, y: -55 }),
   fish: picture({ raw: 'fish1', grilled: 'fish2', burnt: 'fish3', eaten: 'fishBones' }, { x: 135, y: -330 }),
+  smoke: picture('smoke', { x: -128, y: -205, active: false, life: 'flicker' }),
 });
 
 /** The seconds on the fire from raw to grilled, and from grilled to burnt. */
@@ -30,9 +32,9 @@ const SECONDS_TO_COOK = 2;
 /** "The cat wants a nice grilled fish." Lay the fish on the fire, and give it to the cat when it is golden. */
 export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { cat, fire, says, queue, bucket, fish } = this;
+    const { cat, fire, says, queue, bucket, fish, smoke } = this;
     let stopCooking = () => {};
-    const comment = (face: 'sick' | 'eager' | 'crying', words: 'stillRaw' | 'noBath' | 'ready' | 'charcoal') => {
+    const comment = (face: 'sick' | 'eager' | 'crying', words: typeof says.picture) => {
       this.react(cat, face, 2);
       cat.run(face === 'eager' ? pulse(2, 1.08) : wobble());
       this.react(says, words, 2);
@@ -52,6 +54,13 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
         this.sendHome(fish, 0);
         fish.picture = 'raw';
       });
+    };
+
+    /** Halfway from grilled to burnt it smokes, and the cat calls for it. */
+    const warn = () => {
+      if (fish.picture !== 'grilled' || !meet(fish, fire)) return;
+      comment('eager', 'hurry');
+      this.showBriefly(smoke, SECONDS_TO_COOK / 2);
     };
 
     const feed = () => {
@@ -77,7 +86,12 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
         stopCooking();
         if (meet(fish, fire)) {
           this.put(fish, fire, 0);
-          stopCooking = this.every(SECONDS_TO_COOK, cook);
+          let done = false;
+          stopCooking = this.every(SECONDS_TO_COOK / 2, () => {
+            if (done) cook();
+            else warn();
+            done = !done;
+          });
         } else if (fish.picture === 'grilled' && meet(fish, cat)) {
           feed();
         } else {

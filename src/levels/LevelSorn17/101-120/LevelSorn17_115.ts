@@ -71,7 +71,7 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
     this.drag(needle, carried);
     this.drag(egg, {
       ...carried,
-      to: protein,
+      to: pan,
       hit: () => {
         egg.active = false;
         protein.active = true;

@@ -107,9 +107,10 @@ export const plays: LevelPlays = {
   LevelSorn17_114: {
     'drag fish to fire, wait 2, see fish grilled, drag fish to cat, see cat fed': 'tick won 2.4',
     // It goes on cooking, and burns.
+    'drag fish to fire, wait 3.1, see smoke shown, see says hurry, drag fish to cat': 'tick won 2.4',
     'drag fish to fire, wait 2, see cat eager, tap fish': 'click cross lost cross lost',
     'drag cat to fish, see says stillRaw': '',
-    'drag fish to fire, wait 2, drag cat to fish, see says ready': 'cross lost',
+    'drag fish to fire, wait 1.6, drag cat to fish, see says ready': 'cross lost',
     'drag fish to cat, see says stillRaw': 'cross lost',
     'drag fish to fire, wait 1, drag fish to cat': 'cross lost',
     'drag fish to fire, wait 3.9, see fish burnt, wait 0.5, see fish raw, see fish at 135/-330': 'cross lost',
@@ -126,7 +127,10 @@ export const plays: LevelPlays = {
     'drag needle to wolf, see says noNeedle': 'cross lost',
     'drag hen to wolf, see says noHen, see hen at wolf': '',
     'drag hen to pan, see hen staring, wait 0.6, see hen at 160/-105': '',
-    'drag egg 30 0': 'cross lost',
+    'drag egg 0 60': 'cross lost',
+    // The rim and the handle of the pan.
+    'drag egg to 0/-400, see protein shown': '',
+    'drag egg to 220/-260, see protein shown': '',
     'drag pan 0 200, see says noPan': '',
   },
   LevelSorn17_116: {

@@ -64,8 +64,7 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
     };
 
     hail.flip(['first', 'second'], { fps: 5, times: Infinity });
-    this.decoy([hail, groom], pelt);
-    this.touch(cloud, { silent: true }, pelt);
+    this.decoy([hail, cloud, groom], pelt);
     this.drag(umbrella, { when: () => !umbrella.busy, tap: shelter, drop: shelter });
     this.drag(pot, { to: head, miss: 'lose', missed: pelt, hit: wear });
   }

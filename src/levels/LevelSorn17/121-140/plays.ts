@@ -199,6 +199,7 @@ export const plays: LevelPlays = {
     'drag pot to head, see groom safe, wait 1.2, see saved shown': 'tick won 2.6',
     'drag pot 0 150, see groom wincing': 'cross lost',
     'tap hail, see cloud laughing': 'click cross lost',
+    'tap cloud': 'click cross lost',
     'drag umbrella to head, see groom safe, wait 0.9, see umbrella holey, see allHoles shown': '',
     'drag umbrella to head, drag pot to head, see umbrella at -168/-345': 'tick won 2.6',
     'tap pot': 'click cross lost',

@@ -81,6 +81,8 @@ export const pictures = {
   }),
   /** "Aah!", in front of its open mouth. */
   fire: bubble('啊——', 'right'),
+  /** "Still hungry!" */
+  stillHungry: bubble('还饿呢！', 'right'),
   snore: zzz(60),
   ...states({
     bear: person('bear', 270, { face: 'worry', pose: 'shrug' }),

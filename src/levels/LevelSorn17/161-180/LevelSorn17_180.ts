@@ -27,7 +27,7 @@ const scene = levelScene('营地乱糟糟，把它变得干干净净', {
     { asleep: 'lighter1', awake: 'lighter2', full: 'dinosaurFull' },
     { x: 125, y: -335, life: 'breathe' },
     {
-      mouth: picture('fire', { x: -142, y: 8, active: false, life: 'breathe' }),
+      mouth: picture({ open: 'fire', hungry: 'stillHungry' }, { x: -142, y: 8, active: false, life: 'breathe' }),
       snore: picture('snore', { x: 30, y: 60, life: 'float' }),
       head: area({ x: -15, width: 190, height: 180 }),
     },
@@ -80,8 +80,9 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
           this.wrong(touch, 'click');
           return offer(thing);
         }
-        if (mouth.active) dinosaur.runIfIdle(squash());
-        else wake();
+        if (!mouth.active) return wake();
+        dinosaur.runIfIdle(bob());
+        this.react(mouth, 'hungry');
       },
       drop: (touch, thing) => {
         // Whoever carries it by its head wakes it too.

@@ -179,7 +179,7 @@ export const plays: LevelPlays = {
     'tap head, drag dinosaur via -20/-240 -20/-80 230/-160': 'click tick won 3',
     'tap head, drag leaves to mouth, drag twigs to mouth, see cones shown': 'click',
     'drag leaves to head, see leaves shown, see dream shown': '',
-    'tap head, wait 0.5, tap head': 'click',
+    'tap head, wait 0.5, tap head, see mouth hungry': 'click',
     'drag head -30 0, see dinosaur awake': 'click',
     'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-100':
       '',
