@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl -60 0, see girl at -168/-255': '',
     'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won 3',
     'tap directStart, tap jet, see boy dry': 'click cross lost',
-    'tap directStart, drag boy to girl, drag jet 0 110, see boy wet': '',
+    'tap directStart, drag boy to girl, drag jet 0 110, see girl happy': 'tick won 3',
     'tap directStart, drag girl to boy, drag jet 0 80': 'tick won 3',
     'tap directStart, drag girl to boy, drag jet 0 74': '',
   },
