@@ -1,9 +1,22 @@
-import { hide, label, layer, levelScene, picture, show, squash, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
+import {
+  hide,
+  isTap,
+  label,
+  layer,
+  levelScene,
+  meetAlone,
+  middleOf,
+  picture,
+  show,
+  squash,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 /** The x of door 1 on the screen once the parcel is handed over. */
 const DOORSTEP = -80;
-/** The lower edge of the doors. */
-const DOORSILL = -130;
 /** Where a door hangs in its frame, and its number above it. */
 const LEAF = { y: -38, springy: false };
 const NUMBER = { y: 188 };
@@ -62,12 +75,9 @@ const scene = levelScene('包裹要送到1号门', {
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {
     const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, nextDoor, courier, returns, mineToo } = this;
+    const { knockFirst } = this;
     this.add_outside_the_window_left(frame1);
     this.clickMainLayer(world);
-    wobbleAtTouch(courier);
-    courier.on('cancel', ({ point }) => {
-      if (this.node.fromWorld(point).y > DOORSILL) this.showBriefly(this.knockFirst);
-    });
     this.clickTarget({
       elementNode: frame2,
       stopPropagation: true,
@@ -108,6 +118,20 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: deliver,
+    });
+    // He may also be brought there, parcel and all.
+    wobbleAtTouch(courier);
+    this.clickTarget({
+      elementNode: courier,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (isTap(event)) return;
+        if (meetAlone(middleOf(courier, 0.3, 1), door1)) return deliver();
+        this.moveTargetTo(courier);
+        this.showBriefly(knockFirst);
+      },
     });
   }
 }

@@ -103,7 +103,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_199: {
     'drag 0/320 240 0, tap frame1, see door1 open': 'tick won 3',
-    'drag courier 240 0, tap frame1, see door1 open': 'tick won 3',
+    'drag 0/320 240 0, drag courier to door1, see door1 open': 'tick won 3',
     'drag courier to frame2, see knockFirst shown': '',
     'tap frame2': 'click cross lost',
     'tap frame3 5, see door3 open, see courier scared': 'click click click click click',

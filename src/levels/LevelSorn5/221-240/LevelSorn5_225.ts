@@ -122,28 +122,29 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
         cloud.run(moveTo(overHeads, 0.1), wobble(3, 8), wait(0.4), moveTo(cloud.startPos, 0.3));
       },
     });
-    this.clickError({
-      elementNode: boy,
-      wrongCallback: () => {
-        boy.runIfIdle(wobble(1, 3));
-        if (!yourTurn.active) this.showBriefly(staying);
-      },
-    });
-    this.clickTarget({
-      elementNode: girl,
-      limitedRange: 'default',
-      singlePoint: true,
-      moveY: false,
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          return offer(girl);
-        }
-        if (meet(girl, besideFountain)) swap();
-        else this.moveTargetTo(girl, { x: swapped ? STAND.right : STAND.left, y: girl.y });
-      },
-    });
+    // Either may be brought to the other.
+    for (const one of [boy, girl]) {
+      const stay = () => {
+        if (one === boy && !yourTurn.active) this.showBriefly(staying);
+      };
+      this.clickTarget({
+        elementNode: one,
+        limitedRange: 'default',
+        singlePoint: true,
+        moveY: false,
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (isTap(event)) {
+            this.wrong(event, 'click');
+            offer(one);
+            return stay();
+          }
+          if (meet(girl, besideFountain)) return swap();
+          this.moveTargetTo(one, { x: (one === girl) === swapped ? STAND.right : STAND.left, y: one.y });
+          stay();
+        },
+      });
+    }
     this.clickTarget({
       elementNode: jet,
       limitedRange: 'custom',

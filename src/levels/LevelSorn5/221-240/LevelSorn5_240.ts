@@ -80,7 +80,9 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.moveTargetTo(ladder);
         ladder.run(turnTo(90, 0.15));
-        if (isTap(event) || !meet(ladder, wall)) return;
+        // It lies before the wall.
+        if (isTap(event)) return this.wrong(event, 'click');
+        if (!meet(ladder, wall)) return;
         // No sooner does it lean against the wall than that cracks.
         crumble(0.1);
         this.showBriefly(tooShort);

@@ -27,6 +27,8 @@ export const plays: LevelPlays = {
     'tap directStart, tap leftCook, wait 0.5, tap rightCook': 'cross lost cross lost',
     'tap directStart, press -40/-10, press 40/-10, see guest yummy': 'tick tick won 3',
     'tap directStart, press leftCook, wait 0.3, see rightCook hurt': 'cross lost',
+    // One finger just between them.
+    'tap directStart, press 0/60, wait 0.3': '',
     'tap directStart, tap guest': 'click cross lost',
     'tap directStart, drag guest to leftCook, see rightCook hurt': '',
   },
@@ -55,7 +57,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl -60 0, see girl at -168/-255': '',
     'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won 3',
     'tap directStart, tap jet, see boy dry': 'click cross lost',
-    'tap directStart, drag boy to girl, drag jet 0 110, see boy wet': '',
+    'tap directStart, drag boy to girl, drag jet 0 110, see girl happy': 'tick won 3',
     'tap directStart, drag girl to boy, drag jet 0 80': 'tick won 3',
     'tap directStart, drag girl to boy, drag jet 0 74': '',
   },
@@ -223,5 +225,6 @@ export const plays: LevelPlays = {
     'drag man to girl, see tooHigh shown': '',
     'tap girl': 'click cross lost',
     'drag ladder to wall, see wall cracked, see tooShort shown': '',
+    'tap ladder': 'click cross lost',
   },
 };
