@@ -36,7 +36,7 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
         { worried: 'girl', startled: 'fairyStartled', eating: 'fairyEating' },
         { life: 'breathe' },
         {
-          mouth: area({ x: -9, y: 50, width: 90, height: 66 }),
+          mouth: area({ x: -9, y: 54, width: 80, height: 50 }),
           jewel: picture('jewel', { x: 96, y: 6, life: 'float' }),
         },
       ),
