@@ -25,11 +25,11 @@ const WEIGHT = '55';
 
 const scene = levelScene('怎样让秤上的数字变小？', {
   gym: picture('gym', { y: -40 }),
-  scales: picture('weigh', { x: 60, y: -166, springy: false }),
-  reading: label(WEIGHT, { x: 60, y: -169, fontSize: 34 }),
+  scales: picture('weigh', { x: 60, y: -226, springy: false }),
+  reading: label(WEIGHT, { x: 60, y: -229, fontSize: 34 }),
   bear: picture(
     { wishing: 'girl', lifting: 'bearLifting', stubborn: 'bearStubborn', floating: 'bearFloating' },
-    { x: 60, y: -3, life: 'breathe' },
+    { x: 60, y: -63, life: 'breathe' },
     {
       seat: area({ y: -66.5, width: 90, height: 107 }),
       trunk: area({ y: 56, width: 167, height: 138 }),
@@ -38,6 +38,7 @@ const scene = levelScene('怎样让秤上的数字变小？', {
   ),
   barbell: picture('barbell', { x: -95, y: -345 }),
   dumbbell: picture('dumbbell', { x: 160, y: -345 }),
+  // So high that no loose string touches the bear yet.
   balloons: (['balloonYellow', 'balloonGreen', 'balloon', 'balloonBlue', 'balloonPink'] as const).map((colour, i) =>
     picture(
       { tied: colour, loose: `${colour}Loose` },
@@ -45,18 +46,18 @@ const scene = levelScene('怎样让秤上的数字变小？', {
       { body: area({ y: 15, width: 91, height: 112 }), string: area({ y: -117, width: 10, height: 156 }) },
     ),
   ),
-  sigh: picture({ relieved: 'sigh', flying: 'scalesFly' }, { x: -110, y: -78, active: false }),
-  groan: picture('groan', { x: -110, y: -78, active: false }),
-  pullsUp: picture('pullsUp', { x: 40, y: 272, active: false }),
-  refusal: picture('refusal', { x: 60, y: 185, active: false }),
+  sigh: picture({ relieved: 'sigh', flying: 'scalesFly' }, { x: -110, y: -138, active: false }),
+  groan: picture('groan', { x: -110, y: -138, active: false }),
+  pullsUp: picture('pullsUp', { x: 40, y: 212, active: false }),
+  refusal: picture('refusal', { x: 60, y: 125, active: false }),
 });
 
 /** The balloon's place when its string is in the bear's paw. */
-const IN_PAW = { x: 157, y: 226 };
+const IN_PAW = { x: 157, y: 166 };
 /** How far the balloon lifts the bear off the scales, in units. */
 const HEIGHT = 58;
 /** Where the balloon of the scales is when they catch its string, and how far it lifts them, in units. */
-const AT_SCALES = { x: -48, y: 0 };
+const AT_SCALES = { x: -48, y: -60 };
 const LIFT = 42;
 /** What the scales show under the bear and a finger. */
 const PRESSED = '58';
@@ -65,7 +66,7 @@ const WITHOUT_CAP = '56';
 /** How near to a balloon a pull at the bear may end, in units. */
 const NEAR_BALLOON = 75;
 /** Where the bear holds up a weight. */
-const OVER_HEAD = { x: 60, y: 158 };
+const OVER_HEAD = { x: 60, y: 98 };
 /** The seconds for which the bear holds up a weight, and takes no other. */
 const LIFTING = 1.4;
 

@@ -110,7 +110,7 @@ export class Level2_28 extends FirstLevel.on(scene) {
     this.touch(girl, 'move', () => {
       if (state === 'up') this.react(remark, 'tooHigh');
     });
-    this.touch(girl, { when: () => state === 'up' || state === 'down' }, () => {
+    const throwBall = () => {
       const scores = state === 'down';
       state = 'thrown';
       this.play('click');
@@ -125,6 +125,11 @@ export class Level2_28 extends FirstLevel.on(scene) {
         );
         ball.run(turnBy(1080, 0.95));
       });
+    };
+    this.touch(girl, { when: () => state === 'up' || state === 'down' }, throwBall);
+    // Once the basket lies within reach, her ball can also be pulled over to it.
+    this.touch(girl, 'lift', (touch) => {
+      if (state === 'down' && (touch.over(hoop) || touch.over(board))) throwBall();
     });
   }
 }

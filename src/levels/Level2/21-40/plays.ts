@@ -11,7 +11,8 @@ export const plays: LevelPlays = {
     // The trees beside the pole.
     'tap 40/0 4, tap girl': 'click cross lost',
     'drag 148/180 to girl, tap 148/180, see remark goOn, tap stand 2, tap girl': 'click cross lost',
-    'tap stand 4, wait 0.4, drag girl to hoop': 'click',
+    'tap stand 4, wait 0.4, drag girl to hoop, wait 1.3, see ball at hoop': 'click click tick won 2.6',
+    'tap stand 4, wait 0.4, drag girl 0 250': 'click',
   },
   Level2_29: {
     'tap plus, see darkness shown, wait 2.6, tap plus 6, see input 6, tap 确定':

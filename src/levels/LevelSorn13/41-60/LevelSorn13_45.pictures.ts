@@ -58,6 +58,8 @@ export const pictures = {
   dark: bubble('咦，天黑了？', 'left'),
   /** "The lamp doesn't reach me!" */
   tooHigh: bubble('灯够不着我！', 'left'),
+  /** "I can see all the same!" */
+  farSighted: bubble('照样看得见！', 'left'),
   /** "Hey, there's a gap!" */
   gap: bubble('嘿，有缝！', 'left'),
 };

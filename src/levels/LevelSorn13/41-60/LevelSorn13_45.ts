@@ -20,6 +20,7 @@ const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
       dark: 'dark',
       gap: 'gap',
       lamp: 'tooHigh',
+      farSighted: 'farSighted',
     },
     { x: 145, y: 288 },
   ),
@@ -43,8 +44,15 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
     let showing = false;
     const glare = (seconds?: number) => this.react(desk, 'sly', seconds);
 
-    // He puts them on again at once.
-    this.drag(glasses, { tap: 'drop', miss: 'home', missed: () => glare() });
+    // He puts them on again at once, and hasn't needed them to see the cards.
+    this.drag(glasses, {
+      tap: 'drop',
+      miss: 'home',
+      missed: () => {
+        glare();
+        this.react(remark, 'farSighted');
+      },
+    });
     this.drag(money, {
       to: eyeNode,
       tap: (touch) => {

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
   LevelSorn13_45: {
     'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won 2.4',
     'tap cards.0, see desk sly, tap cards.1, wait 0.8, see cards.0 closed': 'click cross lost',
-    'drag glasses 150 60, tap cards.0': 'click cross lost',
+    'drag glasses 150 60, see remark farSighted, tap cards.0': 'click cross lost',
     'press money, pull money to eyeNode, tap cards.0, see remark gap, wait 0.8, see cards.0 closed': 'click cross lost',
     'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click',
     'tap money': 'click cross lost',

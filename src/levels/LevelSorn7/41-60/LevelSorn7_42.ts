@@ -36,7 +36,7 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
         { worried: 'girl', startled: 'fairyStartled', eating: 'fairyEating' },
         { life: 'breathe' },
         {
-          mouth: area({ y: 78, width: 110, height: 90 }),
+          mouth: area({ x: -9, y: 54, width: 80, height: 50 }),
           jewel: picture('jewel', { x: 96, y: 6, life: 'float' }),
         },
       ),

@@ -18,6 +18,9 @@ export const plays: LevelPlays = {
     'drag jewel to mouth, wait 1.5, see moon home, wait 1.8, see stone sprouted': 'won 3.5 tick',
     'drag jewel to crate, see monkey cheering, wait 1.1, drag jewel to mouth': 'cross lost won 3.5 tick',
     'drag jewel 0 -60, see question sleeve': 'cross lost',
+    // Her sleeve, and her hair.
+    'drag jewel to -149/-84, see question sleeve': 'cross lost',
+    'drag jewel to -95/50, see question sleeve': 'cross lost',
     'tap crate 4, see crate open': 'click click click click',
     'tap crate': 'click cross lost',
     'tap monkey, see monkey cheering, see boast stays': 'click cross lost',

@@ -14,7 +14,8 @@ const scene = levelScene('他说自己是雕像，你信吗？', {
   pigeon: picture({ dozing: 'pigeon', offended: 'pigeonOffended' }, { x: -100, y: 92, life: 'breathe' }),
   nest: picture('nest', { x: -100, y: 52, springy: false }),
   closedEyes: picture('eye', { x: -100, y: -194, opacity: 0, springy: false }),
-  eyes: area({ x: -100, y: -35, width: 170, height: 96 }),
+  // Not his mouth, which is just below them.
+  eyes: area({ x: -100, y: -20, width: 120, height: 76 }),
   claims: [
     picture('bubble1', { x: -130, y: 146, active: false }),
     picture('bubble2', { x: 90, y: 146, active: false }),

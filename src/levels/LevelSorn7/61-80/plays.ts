@@ -5,6 +5,8 @@ export const plays: LevelPlays = {
     'tap eyes, see admission shown, wait 0.2, see closedEyes shown, wait 1, see statue trapped, see egg shown':
       'click tick won 3',
     'tap statue, see claims.0 shown, tap statue, see claims.1 shown': 'click cross lost click cross lost',
+    // His mouth.
+    'tap -100/-70, see claims.0 shown': 'click cross lost',
     'rub statue 10, see statue tickled': '',
     'tap visitor, see visitor cheering': 'click cross lost',
     'tap pigeon, see witness shown': 'click',
