@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { findPrefab } from '#engine/loader';
 import { area, borrowKey, levelScene, SornLevel, wait } from '#kit';
 import { open } from '#play';
 import { openWith, playing, record } from '#plays';
@@ -32,4 +33,10 @@ test('the key goes back to the top bar when its touch is cancelled, and still op
   play.press('key').move('house').lift();
   play.wait(3);
   expect(play.record.join()).toContain('won');
+});
+
+test("a level that has no use for a tap on the key lets it open the keys' dialog", async () => {
+  const play = await open('LevelSorn5_110');
+  play.wait(1).tap('key');
+  expect(findPrefab('levels/LevelTipsCards')?.node.active).toBe(true);
 });

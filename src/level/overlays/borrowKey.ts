@@ -1,7 +1,10 @@
 /** Lets a level use the key that the top bar shows. */
 import { log } from '#engine/log';
 import { findNode, Node } from '#engine/node';
+import { AudioManager } from '#shell/audioManager';
 import type { Level } from '../level';
+import { openDialog } from './dialog';
+import { topbarNodeLocalZOrder } from './loadOverlays';
 
 /** The overlays that show a key. A borrowed key lies in front of both. */
 const OVERLAYS = ['LevelTopBar', 'LevelTipsCards'];
@@ -10,14 +13,15 @@ const GRIP = 75;
 
 /**
  * Hides the top bar's key and puts a copy in its place, as a thing of the level with the name `key`. The top bar comes
- * 0.8 s after the level's start, so the key is handed to a callback. The player's count of keys is not changed.
+ * 0.8 s after the level's start, so the key is handed to a callback, with a function that opens the dialog of the keys:
+ * a tap on the key does that in all other levels. The player's count of keys is not changed.
  * @param keyPath The path of the icon from the scene's root. Default: that of the top bar's key.
  * @example
  * borrowKey(this, (key) => this.drag(key, { to: door, hit: (touch) => this.right(touch) }));
  */
 export function borrowKey(
   level: Level,
-  callback: (key: Node) => void,
+  callback: (key: Node, openKeys: () => void) => void,
   keyPath = 'Canvas/LevelTopBar/middle/showButton/keyIcon',
 ): void {
   let reported = false;
@@ -38,6 +42,11 @@ export function borrowKey(
     const key = Object.assign(new Node(), { name: 'key', width: GRIP, height: GRIP, position, startPos: position });
     key.add(Object.assign(icon.copy(), { x: 0, y: 0 }));
     icon.opacity = 0;
-    callback(level.node.add(key, { z: Math.max(...overlays.map(({ z }) => z)) + 1 }));
+    callback(level.node.add(key, { z: Math.max(...overlays.map(({ z }) => z)) + 1 }), () => {
+      // Behind the dialog that opens, and still in front of the top bar.
+      key.z = topbarNodeLocalZOrder + 1;
+      AudioManager.Instance.playEffectWX('click');
+      openDialog('LevelTipsCards');
+    });
   });
 }

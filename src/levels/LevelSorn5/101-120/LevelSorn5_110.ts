@@ -126,10 +126,10 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
     this.decoy([leftDoor, middleDoor], (_touch, leaf) => rattle(leaf));
     this.decoy(rightDoor, () => lookOut('alreadyOpen', 'tryShut'));
     // The top bar's key is far too small for a barn, and the hen knows what it is for.
-    borrowKey(this, (key) => {
+    borrowKey(this, (key, openKeys) => {
       barKey = key;
       this.drag(key, {
-        tap: 'nothing',
+        tap: openKeys,
         miss: 'home',
         missed: () => {
           rattle(doorUnder(key)?.leaf);

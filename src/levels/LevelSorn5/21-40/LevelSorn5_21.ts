@@ -43,7 +43,11 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
       for (const thing of [curtain, umbrella]) this.sendHome(thing);
     };
 
-    this.touch(queue, () => this.react(queue, 'crammed', 1));
+    this.touch(queue, (touch) => {
+      // They stand close before the doors of their lift.
+      if (touch.over(lifts)) this.wrong(touch);
+      this.react(queue, 'crammed', 1);
+    });
     this.decoy([lifts, grandpa], 'lift', () => this.react(grandpa, 'shrugging'));
     this.drag(signs, {
       drop: () => {

@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'drag umbrella to grandpa, see grandpa disguised, wait 1, see umbrella shown': 'click cross lost',
     'drag curtain -100 0': 'click cross lost',
     'tap lifts, see grandpa shrugging': 'click cross lost',
+    'tap -100/-80, see queue crammed': 'click cross lost',
+    'tap -100/-240, see queue crammed': 'click',
     'drag grandpa to downSign': 'click cross lost',
   },
   LevelSorn5_22: {

@@ -69,5 +69,7 @@ export const pictures = {
   book: bigBook,
   /** "Well, where can he be?" */
   where: bubble('咦，人呢？', 'right'),
+  /** "Under the desk, everybody sees me!" */
+  underDesk: bubble('桌下一眼就看到啦！', 'middle'),
   key: draw('🔑', 84),
 };

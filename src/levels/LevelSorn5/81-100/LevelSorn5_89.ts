@@ -31,6 +31,7 @@ const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好
   book: picture('book', { x: -135, y: -240 }),
   where: picture('where', { x: 12, y: 196, active: false }),
   forgotten: picture('forgotten', { x: -112, y: 196, active: false }),
+  underDesk: picture('underDesk', { y: -40, active: false }),
   key: picture('key', { x: -10, y: -395 }),
 });
 
@@ -45,7 +46,7 @@ const BOOK_X = { min: -200, max: -35 };
 export class LevelSorn5_89 extends SornLevel.on(scene) {
   openTouch() {
     const { wardrobe, dad, wardrobeDoor, sign, taken, mother, door, knocking } = this;
-    const { boy, desk, computer, book, where, forgotten, key } = this;
+    const { boy, desk, computer, book, where, forgotten, underDesk, key } = this;
     const isHidden = () => covers(boy, book);
     const openDoor = () => {
       door.picture = 'open';
@@ -71,11 +72,12 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     this.touch(door, { on: 'press', silent: true }, openDoor);
 
     this.decoy(desk, { on: 'press', silent: true }, () => boy.runIfIdle(wobble(1, 4)));
-    this.decoy(wardrobe, { on: 'press', silent: true }, () => {
+    const rattleWardrobe = () => {
       if (dad.active) dad.runIfIdle(wobble(2, 4));
       else this.showBriefly(taken);
       wardrobeDoor.runIfIdle(wobble(2, 2));
-    });
+    };
+    this.decoy(wardrobe, { on: 'press', silent: true }, rattleWardrobe);
     this.touch(computer, { on: 'press', silent: true }, () => this.react(computer, 'blind'));
     const duck = () => {
       boy.picture = isHidden() ? 'ducking' : 'waiting';
@@ -86,6 +88,14 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       tap: (touch) => (touch.over(door) && !inOutline(boy, touch) ? openDoor() : offer(boy)),
       miss: 'stay',
       moved: duck,
+      // He has thought of the wardrobe and the desk himself.
+      missed: (touch) => {
+        if (touch.over(wardrobe)) rattleWardrobe();
+        else if (touch.over(desk)) {
+          underDesk.x = boy.x;
+          this.showBriefly(underDesk);
+        }
+      },
     });
     this.drag(book, {
       axis: 'x',

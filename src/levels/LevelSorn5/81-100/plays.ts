@@ -48,6 +48,8 @@ export const plays: LevelPlays = {
     'drag book -80 0, drag boy -210 0, tap door': 'tick won 2.9',
     'tap door, see boy found, see mother found': 'cross lost',
     'tap 86/-80, see boy found': 'cross lost',
+    'drag boy to wardrobe, see taken shown': '',
+    'drag boy to desk, see underDesk shown': '',
     'drag key to wardrobeDoor, see dad shown, see key hidden': '',
     'drag key 0 -40': 'cross lost',
     'tap -130/0, see taken shown': 'cross lost',
