@@ -29,12 +29,12 @@ const scene = levelScene('找出最后一个英文字母', {
     { x: -135, y: -300, anchorY: 0, life: 'breathe' },
     {
       snore: area(
-        { x: -22, y: 275, width: 200, height: 190, active: false },
+        { x: -38, y: 275, width: 168, height: 190, active: false },
         {
           letters: [
-            picture('text', { x: 45, y: -65, scale: 0.6, life: 'float' }),
-            picture('text', { x: 0, y: -15, scale: 0.9, life: 'float' }),
-            picture('text', { x: -55, y: 50, scale: 1.25, life: 'float' }),
+            picture('text', { x: 61, y: -65, scale: 0.6, life: 'float' }),
+            picture('text', { x: 16, y: -15, scale: 0.9, life: 'float' }),
+            picture('text', { x: -39, y: 50, scale: 1.25, life: 'float' }),
           ],
         },
       ),

@@ -16,6 +16,10 @@ import {
 
 const scene = levelScene('箱子下面有什么？', {
   farm: picture('farm', { y: -40 }),
+  farmer: picture(
+    { curious: 'farmer', shocked: 'farmerShocked', happy: 'farmerHappy' },
+    { x: -162, y: -284, life: 'breathe' },
+  ),
   yard: layer(
     {
       eggs: picture({ whole: 'eggs_3', broken: 'eggs_2', hatching: 'eggsUnderHen' }, { y: 16 }),
@@ -23,10 +27,6 @@ const scene = levelScene('箱子下面有什么？', {
       crate: picture('box', { y: 50, springy: false }),
     },
     { x: 78, y: -290 },
-  ),
-  farmer: picture(
-    { curious: 'farmer', shocked: 'farmerShocked', happy: 'farmerHappy' },
-    { x: -162, y: -284, life: 'breathe' },
   ),
   roof: picture('roof', { x: 40, y: -88, active: false }),
   warning: picture('warning', { x: -82, y: -100, active: false }),

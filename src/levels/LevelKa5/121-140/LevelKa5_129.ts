@@ -2,6 +2,11 @@ import { bob, fingersOn, hopTo, KaLevel, layer, levelScene, moveTo, picture, set
 
 const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么？', {
   kitchen: picture('kitchen', { y: -40 }),
+  // Behind the fridge, so that his hands don't keep a second finger off it.
+  mover: picture(
+    { waiting: 'mover', straining: 'moverStraining', amazed: 'moverAmazed' },
+    { x: 126, y: -200, life: 'breathe' },
+  ),
   // The heights below are measured from here.
   floor: layer(
     {
@@ -9,10 +14,6 @@ const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么
       fridge: picture({ shut: 'refrigerator', open: 'refrigeratorOpen' }, { x: -90, y: 100, springy: false }),
     },
     { y: -165 },
-  ),
-  mover: picture(
-    { waiting: 'mover', straining: 'moverStraining', amazed: 'moverAmazed' },
-    { x: 126, y: -200, life: 'breathe' },
   ),
   child: picture('child', { x: -100, y: 62, active: false }),
 });
@@ -44,6 +45,7 @@ export class LevelKa5_129 extends KaLevel.on(scene) {
         }
         this.right(touch, 3);
         mover.picture = 'amazed';
+        mover.z = 1;
         egg.run('happy', set({ z: 1 }), hopTo({ x: -90, y: -205 }, 0.5, { height: 60 }), wait(0.75), bob(2));
         fridge.run(wait(0.55), moveTo({ y: HEIGHT.standing }, 0.4), wait(0.3), 'open');
         child.run(wait(1.25), show());
