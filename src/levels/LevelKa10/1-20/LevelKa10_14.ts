@@ -26,7 +26,7 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
     { y: -168, active: false },
     {
       pad: keypad({
-        prompt: '请输入号码',
+        prompt: '请输入密码',
         on: 'press',
         ok: '拨打',
         clear: '挂断',
