@@ -77,6 +77,7 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'tap stick, wait 0.4, drag stick to computer, drag carrot to whiteRabbit': 'click tick won 2.6',
     'tap stick, wait 0.4, drag stick 0 -40': 'click',
+    'tap stick 2': 'click',
     'drag carrot to greyRabbit, see greyRabbit pouting, see carrot shown': '',
     'drag stick to greyRabbit, see stick pocketed, see stuck shown': '',
     'drag seedBag to greyRabbit, see sprouts shown, see seedWish notThose': '',
