@@ -173,6 +173,7 @@ export const plays: LevelPlays = {
     // By its lower end, in front of the sleigh.
     'drag 45/-195 0 250, see remark none': '',
     'tap wiper, see santa sneezing': 'click cross lost',
+    'tap 178/-100, see santa worried': '',
     'rub wiper on glasses 80, see santa glad': 'tick won 2.9',
   },
   LevelSorn17_218: {
