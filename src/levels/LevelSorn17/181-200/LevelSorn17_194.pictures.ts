@@ -84,4 +84,8 @@ export const pictures = {
   giveBack: bubble('还我颜色！', 'top'),
   /** "One colour isn't enough. I need them all!" */
   wish: bubble('我要五颜六色的！', 'left'),
+  /** The white cloud: "I'm asleep, and can't walk." */
+  asleep: bubble('我睡着呢，走不动', 'topRight'),
+  /** The sun: "I'm on duty, and can't leave." */
+  onDuty: bubble('我在值班，走不开', 'topLeft'),
 };

@@ -17,6 +17,8 @@ const scene = levelScene('画家忘带颜料了，帮帮他', {
   dip: picture('dip', { x: -30, y: -25, active: false }),
   giveBack: picture('giveBack', { x: 20, y: 60, active: false }),
   wish: picture('wish', { x: -70, y: -25, active: false }),
+  asleep: picture('asleep', { x: 112, y: 200, active: false }),
+  onDuty: picture('onDuty', { x: -118, y: 146, active: false }),
 });
 
 /** The seconds that the rainbow takes to appear. It has no paint to give before. */
@@ -28,6 +30,7 @@ const RAINBOW_SECONDS = 0.6;
 export class LevelSorn17_194 extends SornLevel.on(scene) {
   openTouch() {
     const { rainbow, sun, rain, whiteCloud, darkCloud, easel, painter, palette, dip, giveBack, wish } = this;
+    const { asleep, onDuty } = this;
     const lament = () => {
       this.react(painter, 'sad');
       dip.active = false;
@@ -37,7 +40,12 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
     this.decoy(painter, 'tap', lament);
     this.decoy(sun, 'tap', () => this.react(sun, 'cross'));
     this.decoy([whiteCloud, rain], 'tap', () => whiteCloud.runIfIdle(wobble(2, 4)));
-    this.touch(whiteCloud, 'move', () => darkCloud.runIfIdle(wobble(2, 4)));
+    // Neither comes to the dark cloud, and each says why.
+    this.touch(whiteCloud, 'move', () => {
+      darkCloud.runIfIdle(wobble(2, 4));
+      if (!asleep.active) this.showBriefly(asleep);
+    });
+    this.touch(sun, 'move', () => onDuty.active || this.showBriefly(onDuty));
     this.touch(rainbow, { on: 'press', silent: true, when: () => rainbow.opacity > 0 }, () => {
       wish.active = false;
       this.showBriefly(dip, 2);

@@ -137,6 +137,8 @@ export const plays: LevelPlays = {
       'click cross lost',
     'press palette, pull palette to rainbow, drag darkCloud 200 0, lift palette': 'click cross lost',
     'tap -190/315, see sun cross': 'click cross lost',
+    'drag whiteCloud to darkCloud, see asleep shown, see rain hidden, drag -190/315 to whiteCloud, see onDuty shown':
+      '',
   },
   LevelSorn17_195: {
     'drag -85/272 via 35/322 155/272, see boss happy': 'click tick won 2.3',

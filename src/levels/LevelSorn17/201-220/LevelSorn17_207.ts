@@ -90,7 +90,8 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
       },
     });
     this.drag(stick, {
-      when: () => stick.picture === 'loose',
+      // While it falls, a second knock is meant for the empty pocket.
+      when: () => stick.picture === 'loose' && !stick.busy,
       to: [greyRabbitsCorner, greyRabbit],
       miss: 'home',
       hit: () => {

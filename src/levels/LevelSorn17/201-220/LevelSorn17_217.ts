@@ -27,9 +27,11 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   ),
   windscreen: picture('windscreen', { x: 15, y: -178 }),
   sleigh: picture('sleigh', { y: -300 }),
-  // Santa's coat in the empty frame, and the reindeer's face beside his beard: the boxes of others cover them.
+  // Santa's coat in the empty frame, and the reindeer's face and the presents beside him: the boxes of others cover
+  // them.
   opening: area({ x: 15, y: -173, width: 230, height: 138 }),
   reindeersFace: area({ x: -146, y: -105, width: 48, height: 120 }),
+  presentsBeside: area({ x: 178, y: -95, width: 120, height: 150 }),
   wiper: picture('wiper', { x: 17, y: -165 }),
   sparkles: picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
   remark: picture({ none: null, beard: 'beard', blind: 'blind' }, { x: -90, y: 225 }),
@@ -46,7 +48,8 @@ const TICKLE = 30;
  */
 export class LevelSorn17_217 extends SornLevel.on(scene) {
   openTouch() {
-    const { reindeer, reindeersFace, presents, santa, snow, clumps, glasses, opening, wiper, sleigh } = this;
+    const { reindeer, reindeersFace, presents, presentsBeside, santa, snow, clumps, glasses, opening, wiper, sleigh } =
+      this;
     const { sparkles, remark, clear, standIn } = this;
     const sneeze = () => {
       this.react(santa, 'sneezing');
@@ -63,6 +66,7 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
     this.touch(opening, 'move', ({ way }) => lengthOf(way) >= TICKLE && tickle());
     // Its antlers slip.
     this.touch([reindeer, reindeersFace], { silent: true }, () => this.react(reindeer, 'unmasked'));
+    this.touch(presentsBeside, { silent: true }, () => presents.runIfIdle(bob(1, 40)));
 
     // The clumps go one by one, so that the glasses don't look clean before they are.
     const wipe = (share: number) => {

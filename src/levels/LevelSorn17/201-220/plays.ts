@@ -77,6 +77,7 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'tap stick, wait 0.4, drag stick to computer, drag carrot to whiteRabbit': 'click tick won 2.6',
     'tap stick, wait 0.4, drag stick 0 -40': 'click',
+    'tap stick 2': 'click',
     'drag carrot to greyRabbit, see greyRabbit pouting, see carrot shown': '',
     'drag stick to greyRabbit, see stick pocketed, see stuck shown': '',
     'drag seedBag to greyRabbit, see sprouts shown, see seedWish notThose': '',
@@ -172,6 +173,7 @@ export const plays: LevelPlays = {
     // By its lower end, in front of the sleigh.
     'drag 45/-195 0 250, see remark none': '',
     'tap wiper, see santa sneezing': 'click cross lost',
+    'tap 178/-100, see santa worried': '',
     'rub wiper on glasses 80, see santa glad': 'tick won 2.9',
   },
   LevelSorn17_218: {

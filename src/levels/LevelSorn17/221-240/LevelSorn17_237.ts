@@ -19,6 +19,8 @@ const scene = levelScene('手机的按键坏了，怎么关机？', {
   ),
 });
 
+/** How far the phone may be dragged from the middle of the card, so that it stays inside. */
+const ROOM = { x: 148, y: 220 };
 /** How long the phone takes to be tucked in. */
 const TUCK_SECONDS = 0.25;
 
@@ -28,13 +30,16 @@ const TUCK_SECONDS = 0.25;
  */
 export class LevelSorn17_237 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, cable, plug, quilt, phone, noise } = this;
+    const { bedroom, man, cable, plug, quilt, phone, noise } = this;
     this.decoy([cable, plug], () => {
       this.react(plug, 'pulled');
       this.react(phone, 'smug');
       this.react(noise, 'taunt');
     });
-    this.drag(phone, { within: 'middle', miss: 'wrong' });
+    this.drag(phone, {
+      within: ({ x, y }) => Math.abs(x) <= ROOM.x && Math.abs(y - bedroom.y) <= ROOM.y,
+      miss: 'wrong',
+    });
     this.drag(quilt, {
       to: phone,
       alone: true,

@@ -23,7 +23,7 @@ const scene = levelScene('找出钥匙，打开宝箱', {
     { x: -158, y: -40, life: 'breathe' },
   ),
   chest: picture({ shut: 'box', open: 'box1', kicking: 'boxKicking', kicking2: 'boxKicking2' }, { x: 78, y: -70 }),
-  whiteKey: picture({ inSnow: 'key4', found: 'key4Found', inLock: 'key4InLock' }, { x: -172, y: -245, rotation: -14 }),
+  whiteKey: picture({ inSnow: 'key4', found: 'key4Found', inLock: 'key4InLock' }, { x: -172, y: -277, rotation: -14 }),
   brightKeys: [
     picture('key1', { x: -140, y: -362, rotation: 8 }),
     picture('key2', { x: 10, y: -372, rotation: -10 }),
@@ -63,10 +63,10 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
     this.drag(whiteKey, {
       to: chest,
       orBring: chest,
-      // The chest's picture has wide margins, and a key beside it is not on it. Brought to a bright key, the chest
-      // touches the white one too.
+      // The chest's picture has margins at its sides, and a key beside it is not on it. Brought to a bright key, the
+      // chest touches the white one too.
       fits: () =>
-        meet(whiteKey, middleOf(chest, 0.75)) &&
+        meet(whiteKey, middleOf(chest, 0.84, 1)) &&
         brightKeys.every((key) => distance(whiteKey, chest) < distance(key, chest)),
       picked: () => {
         whiteKey.picture = 'found';

@@ -5,7 +5,7 @@ const scene = levelScene('老虎发话了，最后谁会被吃掉？', {
   tiger: picture({ hungry: 'tiger', scared: 'tigerScared' }, { x: -105, y: 125, life: 'breathe' }),
   words: picture({ order: 'order', givesUp: 'givesUp' }, { x: 115, y: 205 }),
   deer: picture('deer', { x: -162, y: -98, life: 'shiver' }),
-  dog: picture('dog', { x: -5, y: -150, life: 'breathe' }),
+  dog: picture('dog', { x: -30, y: -150, life: 'breathe' }),
   goat: picture('goat', { x: -95, y: -302, life: 'breathe' }),
   cat: picture({ asleep: 'cat', awake: 'catAwake' }, { x: 120, y: -325, life: 'breathe' }),
   kangaroo: picture({ calm: 'kangaroo', boxing: 'kangarooBoxing' }, { x: 150, y: -50, life: 'breathe' }),
