@@ -91,6 +91,7 @@ export const plays: LevelPlays = {
     'drag frontLeg 120 0, see reading 1001 kg, see remark careful': 'click',
     'drag mouse to stink, see mouse fainting': '',
     'drag mouse to frontLeg': 'click cross lost',
+    'drag mouse to scales': 'click cross lost',
     'drag snacks.0 60 0, see reading 1000 kg': 'click cross lost',
   },
   LevelKa12_51: {
