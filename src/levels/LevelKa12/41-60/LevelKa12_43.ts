@@ -3,7 +3,6 @@ import {
   customNames,
   hide,
   hopBy,
-  isTap,
   levelScene,
   meet,
   moveBy,
@@ -83,18 +82,15 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
       steam.run(wait(1.2), hide());
       tooLate.run(wait(1.2), show());
     };
-    // What is meant to cool her boils over.
+    // What is meant to cool her boils over. He is needed, not his tea: it is judged as he is.
     this.clickTarget({
       elementNode: tea,
       singlePoint: true,
       stopPropagation: true,
       limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
+      wrongCallback: () => {
         flareUp();
-        if (isTap(event)) this.wrong(event, 'click');
         if (meet(tea, rage)) this.react(remark, 'hotTea');
-        this.moveTargetTo(tea);
       },
     });
     this.clickTarget({

@@ -56,7 +56,7 @@ export const pictures = {
   mermaid: lost(man('love')),
   personWhole: upper(man('happy')),
   /** He has the magician's flowers for lunch. */
-  personNeighing: upper(group(man('yum').ink(), draw('💐', 96).turn(-50).ink().at(-6, 66))),
+  personNeighing: upper(group(man('yum').ink(), draw('💐', 78).turn(-20).ink().at(14, 44))),
   people_1: lower(man('puzzled'), 120),
   horse_1: lost(horse('puzzled')),
   horseWhole: upper(horse('happy')),
@@ -67,7 +67,7 @@ export const pictures = {
   usedUp: bubble('没魔法了！', 'left'),
   puff: draw('💨', 230),
   /** "Neigh! Delicious!" */
-  neigh: bubble('咴儿——真香！', 'top'),
+  neigh: bubble('咴儿！\n真香！', 'topRight'),
   /** The horse, which had a fish's tail: "And I'd just learnt to swim!" */
   regret: bubble('我刚学会游泳！', 'right'),
   horse_2: group(

@@ -43,7 +43,7 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
   wand: picture({ magic: 'wand', bouquet: 'bouquet' }, WAND),
   puffs: [FISH, PERSON, HORSE].map(({ x, y }) => picture('puff', { x, y: y + 30, active: false })),
   usedUp: picture('usedUp', { x: -158, y: -262, active: false }),
-  neigh: picture('neigh', { x: 130, y: 25, active: false }),
+  neigh: picture('neigh', { x: 8, y: 92, active: false }),
   regret: picture('regret', { x: -112, y: -70, active: false }),
 });
 

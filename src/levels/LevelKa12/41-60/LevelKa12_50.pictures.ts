@@ -44,7 +44,7 @@ export const pictures = {
   disturb_1: draw('🧀', 76),
   disturb_2: draw('🍩', 66),
   disturb_3: draw('🍓', 66),
-  stink: stink(200),
+  stink: stink(150),
   ...states({
     mouse_1: animal('mouse', 120, { face: 'puzzled' }),
     mouse_2: group(withFace(animal('mouse', 120, { face: 'sick' }), 'none')),

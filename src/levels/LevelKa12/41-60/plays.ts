@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag boy to girl': 'tick won 2.4',
     'tap directStart, drag boy 60 200': 'click cross lost',
     'tap directStart, wait 0.4, tap tea': 'click cross lost',
-    'tap directStart, wait 0.4, drag tea to rage, see remark hotTea': '',
+    'tap directStart, wait 0.4, drag tea to rage, see remark hotTea': 'click cross lost',
     'tap directStart, drag girl to boy': 'click cross lost',
   },
   LevelKa12_44: {
@@ -91,6 +91,7 @@ export const plays: LevelPlays = {
     'drag frontLeg 120 0, see reading 1001 kg, see remark careful': 'click',
     'drag mouse to stink, see mouse fainting': '',
     'drag mouse to frontLeg': 'click cross lost',
+    'drag mouse to scales': 'click cross lost',
     'drag snacks.0 60 0, see reading 1000 kg': 'click cross lost',
   },
   LevelKa12_51: {

@@ -23,7 +23,7 @@ const scene = levelScene('怎样让小两口一起看手机？', {
   blanket: picture('shoulder', { y: -40 }),
   hands: picture({ cat: 'hands', empty: 'handsEmpty' }, { y: -245, anchorY: 0.3 }),
   cat: picture('cat', { y: -270, active: false, life: 'breathe' }),
-  phoneGrip: area({ y: -95, width: 240, height: 270 }),
+  phoneGrip: area({ y: -105, width: 150, height: 250 }),
   remark: picture(
     {
       none: null,

@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'tap girlEyes, see remark whereShe': 'click cross lost',
     'drag phoneGrip -120 -30, see mood sheGrumbles, drag phoneGrip 120 30': 'click click',
     'tap -110/230': 'click cross lost',
+    'tap -95/0': 'click cross lost',
     'drag boyEyes 0 -40, drag girlEyes 0 -40': '',
   },
   LevelSorn7_29: {
