@@ -145,6 +145,7 @@ export const plays: LevelPlays = {
     'tap cubEar, see cub found': 'tick won 2.6',
     'tap bush, see bush mouse': '',
     'tap bear, see refusal shown': 'cross lost',
+    'tap 185/-290': 'cross lost', // his arm, just below the cub
     'tap honey, wait 2.2, tap bear, see bear eating': 'cross lost',
   },
   LevelKa9_39: {

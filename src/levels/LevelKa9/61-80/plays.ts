@@ -6,6 +6,8 @@ export const plays: LevelPlays = {
     // The side that he feels himself.
     'tap -100/-120, see man phoning, see heart hidden': 'cross lost',
     'drag -100/-120 to heart, see man phoning': 'cross lost',
+    // The edge of the pocket.
+    'tap -56/-120, see man phoning': 'cross lost',
     // His belly, just below the heart.
     'tap -15/-215, see man tickled': 'cross lost',
   },
