@@ -1,11 +1,11 @@
-import { area, bob, fadeTo, hide, hopTo, levelScene, meet, middleOf, picture, show, WriteLevel, wait } from '#kit';
+import { area, bob, fadeTo, hide, hopTo, levelScene, meet, picture, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('鸵鸟嫌自己腿短，怎样让腿变长？', {
   gym: picture('gym', { y: -40 }),
   ostrich: picture(
     { sad: 'girl', sweating: 'ostrichSweating', happy: 'ostrichHappy', startled: 'ostrichStartled' },
     { x: 20, y: -25 },
-    { figure: area({ x: -6, y: 20, width: 130, height: 480 }) },
+    { figure: area({ x: -6, y: -12, width: 130, height: 544 }) },
   ),
   camper: picture({ upset: 'camper', settled: 'camperSettled' }, { x: -75, y: -262, active: false }),
   cape: picture('clothes', { x: 14, y: -95, springy: false }),
@@ -51,8 +51,7 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
       elementNode: cape,
       limitedRange: 'default',
       endType: 'crashCallback',
-      // On the narrowest screen, so wide a cape can't be pulled clear of all of her.
-      crashResultFun: () => !meet(middleOf(cape, 0.8), figure),
+      crashResultFun: () => !meet(cape, figure),
       wrongCallback: () => {
         sweat();
         if (cape.y > cape.startPos.y + SHOWS_LEGS) this.react(sigh, 'lifting');

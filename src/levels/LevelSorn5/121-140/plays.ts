@@ -53,8 +53,10 @@ export const plays: LevelPlays = {
     'tap rocket, wait 0.9, see notThat shown, wait 1.5, see rocket at 20/-350': '',
   },
   LevelSorn5_135: {
-    'drag cape 200 0, see ostrich happy, see camper shown': 'tick won 3.2',
-    'drag cape 0 -320': 'tick won 3.2',
+    'drag cape 230 0, see ostrich happy, see camper shown': 'tick won 3.2',
+    'drag cape 0 -400': 'tick won 3.2',
+    // It still hides her legs.
+    'drag cape 0 -300': 'click cross lost',
     'drag cape 0 300': 'click cross lost',
     'drag 100/160 0 150, see ostrich sweating': '',
     'drag cape 60 20, see ostrich sweating': 'click cross lost',

@@ -12,7 +12,7 @@ const scene = levelScene('谁忙得脚不沾地？', {
   ),
   cloud: picture('cloud1', { x: 95, y: 275 }),
   // The pilot's cap, which peeps out above the cloud.
-  cap: area({ x: 52, y: 345, width: 88, height: 50 }),
+  cap: area({ x: 52, y: 354, width: 88, height: 34 }),
   farmer: picture(
     { busy: 'girl1', gazing: 'farmerGazing', annoyed: 'farmerAnnoyed', fallen: 'girl3' },
     { x: -115, y: -190, life: 'breathe' },
