@@ -1,9 +1,10 @@
-import { bob, levelScene, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, levelScene, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('他说自己有“八块”，怎样让她佩服？', {
   gym: picture('gym', { y: -40 }),
   man: picture({ covered: 'man', peeping: 'manPeeping' }, { x: -125, y: -70, springy: false }),
-  tray: picture({ eight: 'muscle', seven: 'traySeven' }, { x: -125, y: -70, opacity: 0, springy: false }),
+  cloth: area({ x: -125, y: -165, width: 170, height: 180 }),
+  tray: picture({ eight: 'muscle', seven: 'traySeven' }, { x: -125, y: -70, active: false, springy: false }),
   woman: picture(
     { bored: 'girl', yawning: 'womanYawning', amazed: 'face', munching: 'womanMunching' },
     { x: 135, y: -115, life: 'breathe' },
@@ -25,7 +26,7 @@ const LIFTS = 15;
  */
 export class LevelSorn7_78 extends WriteLevel.on(scene) {
   openTouch() {
-    const { man, tray, woman, remark, presents } = this;
+    const { man, cloth, tray, woman, remark, presents } = this;
     const yawn = () => {
       this.react(woman, 'yawning');
       this.react(remark, 'notEight');
@@ -34,21 +35,21 @@ export class LevelSorn7_78 extends WriteLevel.on(scene) {
       this.clickTarget({ elementNode: present, limitedRange: 'default', wrongCallback: yawn });
     this.clickError({ elementNode: woman, wrongCallback: yawn });
 
-    // The open tray can't be seen yet, but lies over him and takes his touches.
     const peep = () => this.react(man, 'peeping', 0.5);
-    tray.on('move', ({ start, point }) => {
+    this.clickError({ elementNode: man, wrongCallback: peep });
+    cloth.on('move', ({ start, point }) => {
       if (point.y > start.y + LIFTS) peep();
       else man.runIfIdle(wobble(1, 2));
     });
     this.slideTarget({
-      elementNode: tray,
+      elementNode: cloth,
       stopPropagation: true,
       direction: 'topY',
       wrongCallback: peep,
       endCallback: () => {
         this.right(man, 2.6);
         man.active = false;
-        tray.opacity = 255;
+        tray.active = true;
         // She helps herself to one of the eight.
         tray.run(wait(1.4), 'seven');
         woman.run('amazed', moveTo({ x: 70 }, 0.3), bob(2), wait(0.5), 'munching', moveTo({ x: 125 }, 0.2));

@@ -56,10 +56,13 @@ export const plays: LevelPlays = {
     'tap man, see man puzzled': 'click cross lost',
   },
   LevelSorn7_78: {
-    'sweep tray up 70, see woman amazed, wait 1.6, see woman munching': 'tick won 2.6',
-    'sweep tray left 70, see man covered': '',
-    'sweep tray up 50, see man peeping': '',
-    'tap tray, see man peeping': 'click cross lost',
+    'sweep cloth up 70, see woman amazed, wait 1.6, see woman munching': 'tick won 2.6',
+    'sweep cloth left 70, see man covered': '',
+    'sweep cloth up 50, see man peeping': '',
+    'tap cloth, see man peeping': 'click cross lost',
+    // His hat.
+    'drag -125/130 0 70': '',
+    'tap -125/130': 'click cross lost',
     'drag presents.0 to woman, see woman yawning': 'click cross lost',
     'drag woman 0 90, see woman yawning': '',
   },
