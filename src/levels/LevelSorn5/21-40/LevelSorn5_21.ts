@@ -43,9 +43,9 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
       for (const thing of [curtain, umbrella]) this.sendHome(thing);
     };
 
-    this.touch(queue, (touch) => {
+    this.touch(queue, 'lift', (touch) => {
       // They stand close before the doors of their lift.
-      if (touch.over(lifts)) this.wrong(touch);
+      if (lifts.covers(touch.event.start)) this.wrong(touch);
       this.react(queue, 'crammed', 1);
     });
     this.decoy([lifts, grandpa], 'lift', () => this.react(grandpa, 'shrugging'));

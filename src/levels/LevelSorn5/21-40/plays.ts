@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'drag curtain -100 0': 'click cross lost',
     'tap lifts, see grandpa shrugging': 'click cross lost',
     'tap -100/-80, see queue crammed': 'click cross lost',
+    'drag -100/-80 0 200': 'click cross lost',
     'tap -100/-240, see queue crammed': 'click',
     'drag grandpa to downSign': 'click cross lost',
   },

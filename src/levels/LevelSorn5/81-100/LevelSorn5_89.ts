@@ -1,4 +1,4 @@
-import { bob, covers, hide, inOutline, levelScene, moveBy, offer, picture, SornLevel, show, wait, wobble } from '#kit';
+import { bob, covers, hide, levelScene, moveBy, offer, picture, SornLevel, show, wait, wobble } from '#kit';
 
 /** The boy's head and shoulders, without the corners beside his hair, where the door is seen. */
 const BOY = [
@@ -23,7 +23,7 @@ const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好
   knocking: picture('bubble', { x: 130, y: 125, life: 'shiver' }),
   boy: picture(
     { waiting: 'role1', ducking: 'roleDucking', hidden: 'role2', found: 'roleFound' },
-    { y: -172, outline: BOY },
+    { y: -172, outline: BOY, exact: true },
   ),
   desk: picture('desk', { y: -355 }),
   mains: picture('line', { x: 226, y: -330 }),
@@ -85,7 +85,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     this.drag(boy, {
       axis: 'x',
       within: ({ x }) => Math.abs(x) < desk.width / 2,
-      tap: (touch) => (touch.over(door) && !inOutline(boy, touch) ? openDoor() : offer(boy)),
+      tap: () => offer(boy),
       miss: 'stay',
       moved: duck,
       // He has thought of the wardrobe and the desk himself.

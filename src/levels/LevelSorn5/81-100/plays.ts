@@ -55,6 +55,8 @@ export const plays: LevelPlays = {
     'tap -130/0, see taken shown': 'cross lost',
     'tap -120/-370': 'cross lost',
     'tap book': 'click cross lost',
+    // The lower corner of the wardrobe, beside his hair.
+    'tap -100/-75': 'cross lost',
   },
   LevelSorn5_99: {
     'tap handle 4, wait 0.8, see door open, see mum shown': 'click click click click tick won 2.8',
