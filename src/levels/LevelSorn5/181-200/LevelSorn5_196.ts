@@ -56,9 +56,19 @@ const BEAR = [
   [-38, -15],
 ] as const;
 
+/** The doll's house, without the wall beside its roof. */
+const HOUSE = [
+  [-206, -365],
+  [-206, 240],
+  [-20, 365],
+  [20, 365],
+  [206, 240],
+  [206, -365],
+] as const;
+
 const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   playroom: picture('playroom', { y: -40 }),
-  house: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: -50, y: -30 }),
+  house: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: -50, y: -30, outline: HOUSE, exact: true }),
   buttons: area({ x: -100, y: -220, width: 76, height: 110 }),
   bear: picture('bear', { x: -160, y: -338, life: 'breathe', outline: BEAR, exact: true }),
   motor: picture('motor', { ...DOWNSTAIRS, scale: 0.75 }),

@@ -52,12 +52,10 @@ export const pictures = {
     ),
   ),
   windowSpr: window(...WINDOW, place('hills', 300, 300)),
-  ...states({
-    curtain1: curtain(160, 196, 'rose'),
-    /** Half drawn, it hides the first of two digits. */
-    curtainHalf: curtain(80, 196, 'rose').at(-40, 0),
-    curtain2: curtain(36, 196, 'rose').at(-62, 0),
-  }),
+  curtain1: curtain(160, 196, 'rose'),
+  /** Half drawn, it hides the first of two digits. */
+  curtainHalf: curtain(80, 196, 'rose'),
+  curtain2: curtain(36, 196, 'rose'),
   /** The loudspeaker: "The driver has missed it as well!" */
   announcement: group(
     panel(400, 72, 'lemon', 16).ink(),

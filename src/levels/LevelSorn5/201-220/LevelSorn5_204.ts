@@ -15,7 +15,9 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
-const curtainLooks = { shut: 'curtain1', half: 'curtainHalf', drawn: 'curtain2' } as const;
+/** Hangs from its left end, and grows narrower as it is drawn: the window beside it is free then. */
+const hungCurtain = () =>
+  picture({ shut: 'curtain1', half: 'curtainHalf', drawn: 'curtain2' }, { x: -83, anchorX: 0, springy: false });
 
 const scene = levelScene('睡着的小熊坐在几号座位？', {
   world: layer({
@@ -25,12 +27,12 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
     bearWindow: picture(
       'windowSpr',
       { x: 168, y: 215 },
-      { bearSeat: label('11', { fontSize: 72 }), curtain: picture(curtainLooks, { springy: false }) },
+      { bearSeat: label('11', { fontSize: 72 }), curtain: hungCurtain() },
     ),
     ghostWindow: picture(
       'windowSpr',
       { y: 215 },
-      { ghost: picture('ghost', { active: false }), ghostCurtain: picture(curtainLooks, { springy: false }) },
+      { ghost: picture('ghost', { active: false }), ghostCurtain: hungCurtain() },
     ),
     dog: picture(
       { glad: 'dog', cross: 'dogCross', late: 'dogLate' },

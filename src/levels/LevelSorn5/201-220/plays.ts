@@ -35,6 +35,7 @@ export const plays: LevelPlays = {
     'sweep curtain left 70, see curtain drawn, type input 11': 'tick won 3',
     'sweep curtain right 70, see curtain shut': '',
     'sweep curtain left 40, see curtain half': '',
+    'sweep curtain left 70, tap 205/215': '',
     'type input 1, see dog cross': 'cross lost',
     'type input  011 ': 'tick won 3',
     'type input 11.0': 'tick won 3',

@@ -38,7 +38,7 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
   ),
   noodle: picture('noodle', { y: -3, active: false }),
   table: picture('table', { y: -267 }, { rose: picture('rose', { y: 132 }) }),
-  cloth: area({ y: -345, width: 470, height: 190 }),
+  cloth: area({ y: -306, width: 470, height: 268 }),
   notMyRose: picture('notMyRose', { x: 115, y: 262, active: false }),
   notTheTable: picture('notTheTable', { y: 262, active: false }),
   names: customNames(2, { premise: '两人相亲，各坐一头，\n等着对方先挪过来……' }),

@@ -14,6 +14,14 @@ import {
   wobble,
 } from '#kit';
 
+/** The column of water alone: its splashes reach over whoever stands beside it. */
+const WATER_COLUMN = [
+  [-40, -135],
+  [-40, 135],
+  [40, 135],
+  [40, -135],
+] as const;
+
 const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
   village: picture('square', { y: -40 }),
   sun: picture({ beaming: 'sun', amazed: 'sunAmazed' }, { x: -130, y: 230, life: 'float' }),
@@ -39,7 +47,7 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
   managed: picture('managed', { x: -65, y: 205, active: false }),
   notADrop: picture('notADrop', { active: false }),
   staying: picture('staying', { x: -60, y: -20, active: false }),
-  jet: picture({ low: 'water1', high: 'water2' }, { x: 150, y: -165 }),
+  jet: picture({ low: 'water1', high: 'water2' }, { x: 150, y: -165, outline: WATER_COLUMN, exact: true }),
   yourTurn: picture('yourTurn', { x: -41, y: -35, active: false }),
   fountain: picture('fountain', { x: 150, y: -275 }),
   names: customNames(2, { premise: '天气预报说有雨，\n结果晴了一整天' }),

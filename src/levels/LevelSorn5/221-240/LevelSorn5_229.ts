@@ -13,6 +13,16 @@ import {
   wobble,
 } from '#kit';
 
+/** Somebody who holds an umbrella with the left hand of the picture, without the corner below it. */
+const WITH_UMBRELLA = [
+  [-115, 215],
+  [115, 215],
+  [115, -215],
+  [-60, -215],
+  [-60, 90],
+  [-115, 120],
+] as const;
+
 const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   park: picture('park', { y: -40 }),
   rain: picture('rain', { y: 150 }),
@@ -20,7 +30,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   // The two meet as soon as they themselves do, and not only their umbrellas.
   woman: picture(
     { dry: 'girl2_1', wet: 'girl2_2', happy: 'girl2_3' },
-    { x: 140, y: -205, life: 'breathe' },
+    { x: 140, y: -205, life: 'breathe', outline: WITH_UMBRELLA.map(([x, y]) => [-x, y] as const), exact: true },
     {
       herName: nameTag('小美', { y: -220 }),
       besideHer: area({ width: 110, height: 300 }),
@@ -30,7 +40,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   ),
   man: picture(
     { hoping: 'man1', happy: 'man2' },
-    { x: -60, y: -205, life: 'breathe' },
+    { x: -60, y: -205, life: 'breathe', outline: WITH_UMBRELLA, exact: true },
     { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ width: 110, height: 300 }) },
   ),
   gust: picture('gust', { x: 164, y: 84, life: 'breathe' }),

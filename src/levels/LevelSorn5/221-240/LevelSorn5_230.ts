@@ -18,9 +18,23 @@ import {
   wobble,
 } from '#kit';
 
+/** The crown and the trunk, without the meadow beside the trunk. */
+const TREE = [
+  [-100, -375],
+  [-60, 70],
+  [-205, 100],
+  [-205, 270],
+  [-100, 375],
+  [100, 375],
+  [205, 270],
+  [205, 100],
+  [60, 70],
+  [100, -375],
+] as const;
+
 const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   meadow: picture('meadow', { y: -40 }),
-  tree: picture('tree', { x: 15, y: -30 }),
+  tree: picture('tree', { x: 15, y: -30, outline: TREE, exact: true }),
   listener: picture(
     { bored: 'girl', free: 'girlFree', waving: 'girlWaving' },
     { x: 170, y: -290, life: 'breathe' },

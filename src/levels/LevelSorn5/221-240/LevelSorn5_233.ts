@@ -13,6 +13,16 @@ import {
   wait,
 } from '#kit';
 
+/** The man with the umbrella over him, without the street beside them. */
+const MAN = [
+  [-85, -160],
+  [-85, 225],
+  [185, 225],
+  [185, 80],
+  [85, 60],
+  [85, -160],
+] as const;
+
 const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   street: picture('street', { y: -40 }),
   car: picture({ waiting: 'car1', empty: 'car2' }, { x: -60, y: 50 }),
@@ -28,7 +38,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   umbrella: picture('umbrella', { x: 55, y: -320 }),
   man: picture(
     { wet: 'man1', sheltered: 'man2' },
-    { x: -135, y: -255, life: 'breathe' },
+    { x: -135, y: -255, life: 'breathe', outline: MAN, exact: true },
     {
       hisName: nameTag('阿强', { y: -170 }),
       manAlone: area({ width: 130, height: 300 }),

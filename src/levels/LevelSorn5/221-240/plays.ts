@@ -59,6 +59,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap jet, see boy dry': 'click cross lost',
     'tap directStart, drag boy to girl, drag jet 0 110, see girl happy': 'tick won 3',
     'tap directStart, drag girl to boy, drag jet 0 80': 'tick won 3',
+    'tap directStart, drag jet 0 110, drag -10/-160 to girl': 'tick won 3',
     'tap directStart, drag girl to boy, drag jet 0 74': '',
   },
   LevelSorn5_226: {

@@ -7,7 +7,7 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
     { whistling: 'man1', denying: 'manDenying', giving: 'man2' },
     { x: 0, y: -62, life: 'breathe' },
     {
-      manSpot: area({ y: 145, width: 170, height: 130 }),
+      manSpot: area({ y: 145, width: 150, height: 130 }),
       manName: nameTag('小强', { y: -212 }),
     },
   ),

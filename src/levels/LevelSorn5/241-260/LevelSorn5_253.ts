@@ -16,11 +16,11 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
   table: picture('table', { y: -325 }),
   cake: picture('cake', { y: -167 }),
   // Without the corners above its plate, where the twins are seen.
-  icing: area({ y: -187, width: 284, height: 116 }),
+  icing: area({ y: -192, width: 284, height: 106 }),
   leftFlame: picture('fire', { x: -42, y: -30, opacity: 0, life: 'flicker' }),
   rightFlame: picture('fire', { x: 42, y: -30, opacity: 0, life: 'flicker' }),
-  leftCandle: area({ x: -52, y: -55, width: 100, height: 190 }),
-  rightCandle: area({ x: 52, y: -55, width: 100, height: 190 }),
+  leftCandle: area({ x: -40, y: -70, width: 78, height: 160 }),
+  rightCandle: area({ x: 40, y: -70, width: 78, height: 160 }),
   third: picture('third', { x: 69, y: -315, active: false, life: 'breathe' }),
 });
 

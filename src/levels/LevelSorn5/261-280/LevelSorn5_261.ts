@@ -1,5 +1,17 @@
 import { hopTo, levelScene, meet, middleOf, moveTo, picture, place, show, WriteLevel, wait, wobble } from '#kit';
 
+/** The table top and the legs, without the floor between them. */
+const TABLE = [
+  [-145, -100],
+  [-145, 100],
+  [145, 100],
+  [145, -100],
+  [65, -100],
+  [65, 20],
+  [-65, 20],
+  [-65, -100],
+] as const;
+
 const scene = levelScene(
   { before: '请把花瓶放到', safePlace: '安全的地方' },
   {
@@ -16,7 +28,7 @@ const scene = levelScene(
       },
       { x: 135, y: -120, life: 'breathe' },
     ),
-    table: picture('table', { x: -95, y: -300 }),
+    table: picture('table', { x: -95, y: -300, outline: TABLE, exact: true }),
     cloth: picture({ smooth: 'cloth1', pulled: 'cloth2' }, { x: -95, y: -235, springy: false }),
     onlyPainted: picture('onlyPainted', { x: 105, y: 65, active: false }),
     refugee: picture('refugee', { x: 135, y: -120, active: false }),

@@ -16,6 +16,17 @@ import {
   wobble,
 } from '#kit';
 
+/** The magician alone, so that curtain and box are touched beside him, also while he speaks. */
+const MAGICIAN = [
+  [-70, -195],
+  [-110, -70],
+  [-110, 145],
+  [-60, 195],
+  [20, 195],
+  [110, 60],
+  [40, -195],
+] as const;
+
 const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
   stage: picture('stage', { y: -40 }),
   curtain: picture({ closed: 'curtain1', lifted: 'curtain2', parted: 'curtain3' }, { x: -60, y: 130, springy: false }),
@@ -23,7 +34,7 @@ const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
   box: picture({ shut: 'box1', peeping: 'boxPeeping', open: 'box2', occupied: 'boxOccupied' }, { x: -90, y: -290 }),
   magician: picture(
     { embarrassed: 'people', chanting: 'magicianChanting', bowing: 'magicianBowing' },
-    { x: 130, y: -90, life: 'breathe' },
+    { x: 130, y: -90, life: 'breathe', outline: MAGICIAN, exact: true },
   ),
   coo: picture({ asking: 'coo', urging: 'cooUrging' }, { x: -90, y: -120, active: false }),
   hat: picture({ still: 'hat', rabbit: 'hatRabbit', applauded: 'hatApplauded' }, { x: 170, y: -262, life: 'hop' }),

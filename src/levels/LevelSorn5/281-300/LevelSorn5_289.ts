@@ -19,13 +19,23 @@ import {
   wobble,
 } from '#kit';
 
+/** A piggy bank, without the corner above its tail. */
+const PIG = [
+  [-180, -166],
+  [-180, 166],
+  [90, 166],
+  [110, 0],
+  [180, -50],
+  [180, -166],
+] as const;
+
 const scene = levelScene('戒指掉进存钱罐了，快找出来', {
   room: layer({
     wall: picture('wall', { y: -40 }),
     owner: picture({ worried: 'owner', happy: 'ownerHappy' }, { x: 0, y: 55, life: 'breathe' }),
     coinPig: picture(
       { calm: 'girl', giggling: 'pigGiggling' },
-      { x: -128, y: -90, life: 'breathe' },
+      { x: -128, y: -90, life: 'breathe', outline: PIG, exact: true },
       {
         coinBand: picture('clothe', { x: -8, y: -100 }),
         coinView: mask({}, { coins: picture('coins', { x: -8, y: -100 }) }),
@@ -34,7 +44,7 @@ const scene = levelScene('戒指掉进存钱罐了，快找出来', {
     ),
     ringPig: picture(
       { calm: 'girl', giggling: 'pigGiggling' },
-      { x: 128, y: -90, life: 'breathe' },
+      { x: 128, y: -90, life: 'breathe', outline: PIG, exact: true },
       {
         ringBand: picture('clothe', { x: -8, y: -100 }),
         ringView: mask({}, { coinsAndRing: picture('coinsAndRing', { x: -8, y: -100 }) }),

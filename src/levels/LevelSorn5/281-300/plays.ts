@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'pinch curtain 100 270, see curtain parted': '',
     'tap curtain': 'click cross lost',
     'tap magician, see magician chanting': '',
+    'tap magician, tap 0/-260 5': 'click click click click click tick won 3',
     'drag box 0 120, see coo asking': 'click cross lost',
     'tap hat, see hat rabbit, see nextDoor shown': '',
   },
