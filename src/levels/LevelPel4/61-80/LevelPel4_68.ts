@@ -15,6 +15,20 @@ import {
   wait,
 } from '#kit';
 
+/** The master, without the corner beside his ear, where the emperor's robe and gem are seen. */
+const MASTER = [
+  [-50, 225],
+  [60, 225],
+  [130, 130],
+  [130, 20],
+  [184, -50],
+  [184, -225],
+  [-184, -225],
+  [-184, -50],
+  [-130, 20],
+  [-125, 130],
+] as const;
+
 const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
   palace: picture('palace', { y: -40 }),
   emperor: picture({ giving: 'emperor', puzzled: 'emperorPuzzled' }, { x: -103, y: 60, life: 'breathe' }),
@@ -26,12 +40,9 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
       away: 'roleAway',
       calm: 'roleCalm',
     },
-    { x: 60, y: -190, springy: false },
+    { x: 60, y: -190, springy: false, outline: MASTER, exact: true },
     { eyeArray: [-21, 55].map((x) => area({ x, y: 128, width: 26, height: 30 })) },
   ),
-  // The emperor's robe and the gem in his hand, in the empty corner of the master's picture, beside his ear.
-  robe: area({ x: -99, y: -38, width: 92, height: 146 }),
-  gem: area({ x: -75, y: -7, width: 140, height: 84 }),
   money: picture({ whole: 'money', bitten: 'moneyBitten' }, { x: -125, y: -320 }),
   masterSays: picture(
     {
@@ -59,9 +70,9 @@ const PULLED = 70;
  */
 export class LevelPel4_68 extends FirstLevel.on(scene) {
   openTouch() {
-    const { emperor, robe, gem, master, eyeArray, money, masterSays, plenty, chocolate } = this;
+    const { emperor, master, eyeArray, money, masterSays, plenty, chocolate } = this;
     stir(emperor);
-    this.touch([emperor, robe, gem], 'press', () => this.showBriefly(plenty));
+    this.touch(emperor, 'press', () => this.showBriefly(plenty));
     const shutEyes = () => {
       this.react(master, 'shut');
       this.react(masterSays, 'lidsTooThin');

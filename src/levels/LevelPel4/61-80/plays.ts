@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelPel4_68: {
     'tap -34/-80, see master shut': 'click cross lost',
-    'tap gem, see plenty shown': '',
+    'tap -30/15, see plenty shown': '',
     'drag money to 60/-130, see emperor puzzled': 'click tick won 3',
     'drag money to 75/-20': 'click tick won 3',
     'drag money to -20/-130, see master covering': '',

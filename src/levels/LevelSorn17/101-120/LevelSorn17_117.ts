@@ -17,6 +17,18 @@ import {
   wait,
 } from '#kit';
 
+/** The umbrella, without the air on both sides of its pole. */
+const UMBRELLA = [
+  [-155, 190],
+  [155, 190],
+  [155, 25],
+  [35, 25],
+  [35, -190],
+  [-35, -190],
+  [-35, 25],
+  [-155, 25],
+] as const;
+
 const scene = levelScene('危险！海里有大鲨鱼，快救小猪', {
   sea: picture('sea', { y: -40 }),
   shark: picture(
@@ -24,7 +36,7 @@ const scene = levelScene('危险！海里有大鲨鱼，快救小猪', {
     { x: 95, y: -372, life: 'float' },
   ),
   water: picture('water', { y: -412 }),
-  umbrella: picture('umbrella', { x: -22, y: 22, life: 'float' }),
+  umbrella: picture('umbrella', { x: -22, y: 22, life: 'float', outline: UMBRELLA, exact: true }),
   trail: picture('trail', { x: 0, y: 60, opacity: 0 }),
   fart: picture('fart', { x: 75, y: -215, active: false, life: 'breathe' }),
   pig: picture(

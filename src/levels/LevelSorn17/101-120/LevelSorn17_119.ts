@@ -1,5 +1,15 @@
 import { area, bob, EarlySorn17Level, eased, hopBy, hopTo, levelScene, meet, moveTo, picture, show } from '#kit';
 
+/** The master as he stands there: his picture is as wide as his chop. */
+const MASTER = [
+  [-125, 215],
+  [125, 215],
+  [125, 0],
+  [90, -215],
+  [-90, -215],
+  [-125, 0],
+] as const;
+
 const scene = levelScene('大师天生神力，怎样打开椰子？', {
   beach: picture('desert', { y: -40 }),
   tree: picture('tree', { x: 105, y: 55 }),
@@ -13,7 +23,7 @@ const scene = levelScene('大师天生神力，怎样打开椰子？', {
       ringing: 'masterRinging',
       glad: 'masterGlad',
     },
-    { x: -120, y: -150, life: 'breathe' },
+    { x: -120, y: -150, life: 'breathe', outline: MASTER, exact: true },
     { head: area({ y: 130, width: 150, height: 140 }) },
   ),
   monkey: picture('monkey', { x: 45, y: -205, active: false }),

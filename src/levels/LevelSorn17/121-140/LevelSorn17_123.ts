@@ -26,13 +26,38 @@ const PENGUIN = [
   [90, -81],
 ] as const;
 
+/** The astronaut with his map, without the corners above and below it. */
+const ASTRONAUT = [
+  [-100, 215],
+  [153, 215],
+  [153, -215],
+  [-40, -215],
+  [-40, -110],
+  [-153, -110],
+  [-153, 45],
+  [-100, 45],
+] as const;
+
+/** The sign, without the meadow beside its post. */
+const SIGN = [
+  [-91, 110],
+  [91, 110],
+  [91, -10],
+  [40, -110],
+  [-40, -110],
+  [-91, -10],
+] as const;
+
 const scene = levelScene('没有指南针，点出指向南方的路牌', {
   riverbank: picture('riverbank', { y: -40 }),
   northSign: picture({ leafy: 'signLeafy', read: 'signNorth' }, { x: -160, y: -20 }),
-  southSign: picture({ leafy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
+  southSign: picture({ leafy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40, outline: SIGN, exact: true }),
   stump: picture('stump', { x: 72, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
-  astronaut: picture({ lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' }, { x: 104, y: -10, life: 'breathe' }),
+  astronaut: picture(
+    { lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' },
+    { x: 104, y: -10, life: 'breathe', outline: ASTRONAUT, exact: true },
+  ),
   // The tip of its sign, which looks out from behind him.
   tip: area({ x: 230, y: 20, width: 50, height: 90 }),
   penguin: picture(

@@ -1,5 +1,13 @@
 import { EarlySorn17Level, hide, levelScene, picture, pulse, set, stir, wait, wobble } from '#kit';
 
+/** The prince, as far as his ice cream: the edge of the ice beside it can be rubbed. */
+const PRINCE = [
+  [-116, 216],
+  [94, 216],
+  [94, -216],
+  [-116, -216],
+] as const;
+
 const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   cave: picture('cave', { y: -40 }),
   puddle: picture('puddle', { x: 80, y: -335, scale: 0 }),
@@ -11,7 +19,7 @@ const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   warmth: picture('warmth', { x: 185, y: 150, active: false, life: 'float' }),
   prince: picture(
     { sure: 'prince', frozen: 'princeFrozen', amazed: 'princeAmazed' },
-    { x: -139, y: -205, life: 'breathe' },
+    { x: -139, y: -205, life: 'breathe', outline: PRINCE, exact: true },
   ),
   princeSays: picture({ boast: 'boast', cold: 'cold' }, { x: -125, y: 70 }),
   princessSays: picture(

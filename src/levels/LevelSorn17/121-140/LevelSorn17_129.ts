@@ -15,6 +15,17 @@ import {
   wobble,
 } from '#kit';
 
+/** The mantis, without the place behind its head. */
+const MANTIS = [
+  [-145, 187],
+  [85, 187],
+  [85, 90],
+  [25, 25],
+  [145, -50],
+  [145, -187],
+  [-145, -187],
+] as const;
+
 const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   garden: picture('ground', { y: -40 }),
   branch: picture('wood', { x: -120, y: 165 }),
@@ -22,7 +33,10 @@ const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
     { beaten: 'boy', flinching: 'boyFlinching', cheering: 'boyCheering' },
     { x: -175, y: -245, life: 'breathe' },
   ),
-  mantis: picture({ guarding: 'mantis', chopping: 'mantisChopping' }, { x: 65, y: -215, life: 'sway' }),
+  mantis: picture(
+    { guarding: 'mantis', chopping: 'mantisChopping' },
+    { x: 65, y: -215, life: 'sway', outline: MANTIS, exact: true },
+  ),
   behindMantis: area({ x: 235, y: -190, width: 130, height: 460 }),
   cat: picture('catBehind', { x: 126, y: -300, anchorY: 0, scale: 0, active: false, life: 'breathe' }),
   flag: picture('surrender', { x: 10, y: -290, active: false, life: 'shiver' }),

@@ -9,7 +9,6 @@ import {
   place,
   SornLevel,
   set,
-  shield,
   stir,
   wait,
   wobble,
@@ -28,12 +27,22 @@ const CAR = [
   [90, -90],
 ] as const;
 
+/** The flag, without the desert beside its pole and the road before its foot. */
+const FLAG = [
+  [-63, 204],
+  [64, 204],
+  [64, 70],
+  [-15, 70],
+  [-15, -100],
+  [-63, -100],
+] as const;
+
 const scene = levelScene('石头挡路了，帮小车到达终点', {
   desert: picture('desert', { y: -40 }),
   sun: picture({ hot: 'sun', amazed: 'sunAmazed' }, { x: -160, y: 278, life: 'breathe' }),
   road: layer(
     {
-      flag: picture('flag', { x: 216, y: -110, life: 'breathe' }),
+      flag: picture('flag', { x: 216, y: -110, life: 'breathe', outline: FLAG, exact: true }),
       line: picture('line', { x: 50, y: -270 }),
       stone: picture(
         { asleep: 'stone', cross: 'stoneCross', amazed: 'stoneAmazed', flying: 'stoneFlying' },
@@ -61,7 +70,7 @@ const AT_THE_STONE = -56;
  */
 export class LevelSorn17_167 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, line, flag, stone, car, remark } = this;
+    const { sun, flag, stone, car, remark } = this;
     const grumble = (words: typeof remark.picture) => {
       this.react(stone, 'cross');
       this.react(remark, words);
@@ -73,8 +82,6 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
       grumble('bumped');
     };
 
-    // The flag's box reaches down over it.
-    shield(line);
     for (const thing of [stone, flag]) stir(thing, 8);
     this.decoy([stone, flag], 'tap');
     this.touch([stone, flag], { on: 'lift', silent: true }, (_touch, thing) =>

@@ -1,10 +1,26 @@
 import { area, bob, hide, hopTo, levelScene, moveTo, picture, SornLevel, shield, show, wait, wobble } from '#kit';
 
+/** The cat with its rod, without the bank under that. */
+const CAT = [
+  [-234, 130],
+  [-35, 130],
+  [0, 85],
+  [120, 174],
+  [235, 174],
+  [235, 125],
+  [25, 0],
+  [-20, -174],
+  [-234, -174],
+] as const;
+
 const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   bank: picture('bank', { y: -40 }),
   water: picture('water', { y: -296 }),
   fishingLine: picture('fishingLine', { x: 190, y: -58 }, { hook: area({ x: -4, y: -235, width: 70, height: 100 }) }),
-  cat: picture({ glum: 'cat', hungry: 'catHungry', taken: 'catTakenAback' }, { x: -8, y: 38 }),
+  cat: picture(
+    { glum: 'cat', hungry: 'catHungry', taken: 'catTakenAback' },
+    { x: -8, y: 38, outline: CAT, exact: true },
+  ),
   fish: picture({ smug: 'fish', laughing: 'fishLaughing', inLove: 'fishInLove' }, { x: -140, y: -350, life: 'float' }),
   taunt: picture('taunt', { x: -70, y: -240, active: false }),
   apple: picture({ whole: 'apple2', cut: 'appleHalf' }, { x: 55, y: -60 }),

@@ -1,5 +1,17 @@
 import { area, bob, hide, hopTo, levelScene, type Motion, picture, SornLevel, show, upsideDown, wait } from '#kit';
 
+/** The balloon, without the wall on both sides of its string. */
+const BALLOON = [
+  [-90, 438],
+  [90, 438],
+  [90, 255],
+  [30, 180],
+  [30, 0],
+  [-30, 0],
+  [-30, 180],
+  [-90, 255],
+] as const;
+
 const scene = levelScene('不用手碰，怎么让气球爆掉？', {
   yard: picture('yard', { y: -40 }),
   stone: area({ x: -165, y: -245, width: 90, height: 100 }),
@@ -8,7 +20,7 @@ const scene = levelScene('不用手碰，怎么让气球爆掉？', {
   scrap: picture('scrap', { x: 148, y: -128, active: false }),
   hedgehog: picture('hedgehog', { x: 300, y: -400, active: false }),
   plea: picture({ hugMe: 'hugMe', sorry: 'sorry', hugged: 'hugged' }, { x: 112, y: -10, life: 'float' }),
-  balloon: picture('balloon', { x: -150, y: -205, anchorY: 0, life: 'sway' }),
+  balloon: picture('balloon', { x: -150, y: -205, anchorY: 0, life: 'sway', outline: BALLOON, exact: true }),
   bang: picture({ full: 'explode1', fading: 'explode2' }, { x: 110, y: 10, active: false }),
   kid: picture({ bracing: 'kid', bored: 'kidBored', startled: 'kidStartled' }, { x: -42, y: -295, life: 'shiver' }),
   rebuke: picture('rebuke', { x: -60, y: -115, active: false }),

@@ -17,6 +17,14 @@ import {
   wobble,
 } from '#kit';
 
+/** The tent, without the evening on both sides of its top. */
+const TENT = [
+  [-180, -150],
+  [-50, 150],
+  [50, 150],
+  [180, -150],
+] as const;
+
 const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   camp: picture({ evening: 'station', night: 'campNight' }, { y: -40, springy: false }),
   camper: picture(
@@ -25,7 +33,7 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   ),
   tent: picture(
     { open: 'boy1', shut: 'boy2' },
-    { x: -75, y: -120, springy: false },
+    { x: -75, y: -120, springy: false, outline: TENT, exact: true },
     {
       view: mask(
         {},
@@ -54,8 +62,8 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   ),
   outside: picture('outside', { x: 144, y: 78, active: false }),
   handle: area(
-    { x: -160, y: -340, width: 150, height: 150 },
-    { glass: picture('mirror', { x: 14, y: -14 }), lens: area({ x: -6, y: 6, width: 10, height: 10 }) },
+    { x: -150, y: -350, width: 170, height: 170 },
+    { glass: picture('mirror', { x: 4, y: -4 }), lens: area({ x: -16, y: 16, width: 10, height: 10 }) },
   ),
   headphones: picture('disturb', { x: -20, y: -370 }),
   latchkey: picture('key', { x: 88, y: -370 }),

@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'drag peg to tent, see remark tooSmall': 'click cross lost',
     'drag headphones to bird, see remark colder': 'click cross lost',
     'press handle, pull handle by lens to lunch, see lunch shown, lift handle, see lunch hidden': 'click cross lost',
+    // By the end of its handle.
+    'drag -75/-425 0 150': 'click cross lost',
     'tap -46/-182, see bird sneezing': 'click cross lost',
     'tap tent': 'click cross lost',
     'drag scarf to bird, see remark blown, wait 3, see scarf at 156/-150, see remark draught': '',

@@ -14,11 +14,19 @@ import {
   wobble,
 } from '#kit';
 
+/** The part of the fairy round her eyes, which are all that the dark shows of her. */
+const ROUND_HER_EYES = [
+  [-105, 160],
+  [105, 160],
+  [105, -10],
+  [-105, -10],
+] as const;
+
 const scene = levelScene('宇航员在月球上发现了什么？', {
   moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
   saucer: picture({ hovering: 'disturb1', delivering: 'saucerDelivering' }, { x: -130, y: 270, life: 'float' }),
   light: picture('flashlight2', { x: 97, y: -128, active: false, life: 'flicker' }),
-  fairy: picture('girl', { x: 138, y: -80, opacity: 0, life: 'breathe' }),
+  fairy: picture('girl', { x: 138, y: -80, opacity: 0, life: 'breathe', outline: ROUND_HER_EYES, exact: true }),
   eyes: picture('eyes', { x: 138, y: -80 }),
   astronaut: picture('boy', { x: -130, y: -100, springy: false }),
   hand: area({ x: -45, y: -120, width: 90, height: 110 }),

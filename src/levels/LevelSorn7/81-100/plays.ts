@@ -13,6 +13,7 @@ export const plays: LevelPlays = {
     'drag buns to periscope, wait 0.8, see man shown, wait 1, see stone munching': 'tick won 3.4',
     'drag buns to stone': 'click cross lost',
     'tap leaves, see gurgle shown': 'click cross lost',
+    'tap periscope, see gurgle shown': 'click cross lost',
     'drag telescope to stone': 'click cross lost',
     'drag towel to periscope, see gurgle shown': 'click cross lost',
     'press -150/-140, press 0/-180, pull -150/-140 20 0, drag buns to periscope': 'click cross lost',
