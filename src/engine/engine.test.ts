@@ -222,6 +222,13 @@ describe('fingers', () => {
     expect(told).toEqual(['car', 'back']);
   });
 
+  it('miss a thing in its empty corners', () => {
+    for (const name of ['back', 'car'] as const) on[name].on('end', () => told.push(name));
+    on.car.emptyCorners = { upper: [40, 30], upperRight: [10, 10] };
+    for (const x of [-40, -20, 40]) play.tap(on.car.toWorld({ x, y: 20 }));
+    expect(told).toEqual(['back', 'car', 'car']);
+  });
+
   it('do nothing to a button that another finger has hidden or covered meanwhile', () => {
     onClick(on.cat, () => {
       told.push('cat');

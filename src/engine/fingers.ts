@@ -3,7 +3,7 @@
  * Its events go to capture listeners from the root down to the owner, then bubble from the owner up to the root.
  */
 import type { Unsubscribe } from './events';
-import type { Point } from './geometry';
+import { inEmptyCorner, type Point } from './geometry';
 import { attempt } from './log';
 import { type Finger, type FingerEvent, type Node, type Phase, phases } from './node';
 import { outlineHolds } from './outline';
@@ -272,8 +272,12 @@ export class Fingers {
   }
 }
 
-/** Whether a touch at this point hits the node: in its rectangle, and in its outline if it is exact. */
-const isHit = (node: Node, point: Point): boolean => node.covers(point) && (!node.exact || outlineHolds(node, point));
+/** Whether a touch at this point hits the node: in its rectangle, or in its outline if it is exact. */
+function isHit(node: Node, point: Point): boolean {
+  const { exact, emptyCorners } = node;
+  if (!node.covers(point) || (exact && !outlineHolds(node, point))) return false;
+  return !emptyCorners || !inEmptyCorner(node.rectangle, emptyCorners, node.fromWorld(point));
+}
 
 /** A node and its ancestors, from the inside out. */
 const lineage = (node: Node): Node[] => [node, ...(node.parent ? lineage(node.parent) : [])];

@@ -27,6 +27,14 @@ export interface Size {
 /** The corners of a polygon, in order, each as `[x, y]`. The polygon may have dents. */
 export type Outline = readonly (readonly [x: number, y: number])[];
 
+/** The corners that a drawing leaves empty, each the size of a triangle. `upper` and `lower` stand for both sides. */
+export type EmptyCorners = Partial<
+  Record<
+    'upper' | 'lower' | 'upperLeft' | 'upperRight' | 'lowerLeft' | 'lowerRight',
+    readonly [width: number, height: number]
+  >
+>;
+
 /** Whether two boxes overlap; touching edges count. */
 export const meets = (a: Box, b: Box): boolean =>
   a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
@@ -74,3 +82,23 @@ export function around(points: readonly Point[]): Box {
 export const lengthOf = ({ x, y }: Point): number => Math.hypot(x, y);
 /** The distance between two points of the same space. */
 export const distance = (a: Point, b: Point): number => lengthOf({ x: a.x - b.x, y: a.y - b.y });
+
+/** Whether a point of a box lies in one of its empty corners. */
+export function inEmptyCorner({ x, y, width, height }: Box, empty: EmptyCorners, point: Point): boolean {
+  const [left, lower] = [point.x - x, point.y - y];
+  const [right, upper] = [width - left, height - lower];
+  const {
+    upperLeft = empty.upper,
+    upperRight = empty.upper,
+    lowerLeft = empty.lower,
+    lowerRight = empty.lower,
+  } = empty;
+  return (
+    [
+      [upperLeft, left, upper],
+      [upperRight, right, upper],
+      [lowerLeft, left, lower],
+      [lowerRight, right, lower],
+    ] as const
+  ).some(([corner, along, up]) => corner && along / corner[0] + up / corner[1] < 1);
+}

@@ -1,5 +1,5 @@
 /** Where things stand in their parent, how they are turned and scaled, and how they look there. */
-import { around, type Box, cornersOf, type Outline, type Point } from './geometry';
+import { around, type Box, cornersOf, type EmptyCorners, type Outline, type Point } from './geometry';
 import type { Life } from './life';
 
 /**
@@ -47,6 +47,13 @@ export interface Place {
    */
   readonly exact?: boolean;
   /**
+   * The corners of the part's box that its drawing leaves empty, each as `[width, height]` in units: touches there go to
+   * what is seen. Default: none.
+   * @example
+   * picture('mountain', { emptyCorners: { upper: [100, 240] } })
+   */
+  readonly emptyCorners?: EmptyCorners;
+  /**
    * An idle motion: `'breathe'`, `'sway'`, `'float'`, `'flicker'`, `'shiver'` or `'hop'`. It is only drawn, so rules
    * and plays know nothing of it. A rule may change it: `man.life = 'breathe'`. Default: none.
    */
@@ -90,6 +97,8 @@ export class Placed {
   outline: Outline | undefined;
   /** Whether touches hit the node's `outline` alone. Default: false, they hit its whole rectangle. */
   exact = false;
+  /** The corners of the node's rectangle in which touches miss it. Default: none. */
+  emptyCorners: EmptyCorners | undefined;
   /** An idle motion that is drawn but changes nothing else. Default: none. */
   life: Life | undefined;
   /**
