@@ -15,16 +15,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The painter, without the pavement under his raised brush. */
-const PAINTER = [
-  [-112, 179],
-  [112, 179],
-  [112, 20],
-  [40, -30],
-  [40, -179],
-  [-112, -179],
-] as const;
-
 const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
   road: picture('road', { y: -40 }),
   shaft: picture('shaft', { x: 89, y: 131, active: false }),
@@ -41,7 +31,7 @@ const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
   giggle: picture({ none: null, tickled: 'tickled', awake: 'awake', whereIsPink: 'whereIsPink' }, { x: 60, y: 305 }),
   painter: picture(
     { sorry: 'brush', keen: 'painterKeen', relieved: 'painterRelieved' },
-    { x: -80, y: -245, life: 'breathe', outline: PAINTER, exact: true },
+    { x: -80, y: -245, life: 'breathe', emptyCorners: { lowerRight: [85, 225] } },
   ),
   barrel: picture('barrel', { x: 120, y: -320 }),
   remark: picture({ none: null, offering: 'offer', urging: 'urge' }, { x: 45, y: -28 }),

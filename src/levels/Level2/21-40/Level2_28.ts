@@ -11,18 +11,6 @@ const STAND = [
   [-147, 60],
 ] as const;
 
-/** The girl, without the air under her pigtails. */
-const GIRL = [
-  [-129, 154],
-  [129, 154],
-  [129, -45],
-  [80, -45],
-  [80, -154],
-  [-80, -154],
-  [-80, -45],
-  [-129, -45],
-] as const;
-
 const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
   playground: picture('playground', { y: -40 }),
   stand: picture(
@@ -42,7 +30,7 @@ const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
   hoop: picture('basket', { x: 148, y: 140 }),
   girl: picture(
     { ready: 'man1', swinging: 'man2', thrown: 'man3', glum: 'girlGlum', cheering: 'girlCheering' },
-    { x: -114, y: 10, life: 'breathe', outline: GIRL, exact: true },
+    { x: -114, y: 10, life: 'breathe', emptyCorners: { lower: [60, 125] } },
   ),
   remark: picture({ none: null, tooHigh: 'complaint', goOn: 'goOn' }, { x: -95, y: 215 }),
   fans: picture({ watching: 'fans', cheering: 'fansCheering' }, { y: -335, life: 'breathe' }),

@@ -23,18 +23,6 @@ const CLOCK_PLACE = { x: -100, y: 215 };
 const HOUR_TIP = { x: -55, y: 190 };
 const GRIP = 30;
 
-/** The rabbit, without the corners beside its ears, where the foot of the safe is seen. */
-const RABBIT = [
-  [-70, -171],
-  [-70, 50],
-  [-48, 90],
-  [-48, 171],
-  [48, 171],
-  [48, 90],
-  [70, 50],
-  [70, -171],
-] as const;
-
 const scene = levelScene('一小时前，是谁打开了保险柜？', {
   office: picture('office', { y: -40 }),
   dial: picture('clock_1', CLOCK_PLACE),
@@ -46,7 +34,7 @@ const scene = levelScene('一小时前，是谁打开了保险柜？', {
   wolf: picture({ shady: 'role', hurt: 'wolfHurt' }, { x: 0, y: -205, life: 'breathe' }),
   rabbit: picture(
     { sweet: 'thief_1', innocent: 'rabbitInnocent', caught: 'thief_2' },
-    { x: 165, y: -215, life: 'breathe', outline: RABBIT, exact: true },
+    { x: 165, y: -215, life: 'breathe', emptyCorners: { upper: [25, 130] } },
   ),
   objection: picture(
     { none: null, proof: 'objection', smell: 'smell', open: 'openAlready', orders: 'orders' },

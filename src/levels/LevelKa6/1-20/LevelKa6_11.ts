@@ -16,14 +16,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The hippo down to its feet. Below them, the plank is seen. */
-const HIPPO = [
-  [-125, -58],
-  [125, -58],
-  [125, 80],
-  [-125, 80],
-] as const;
-
 const scene = levelScene('怎样让小狗和河马保持平衡？', {
   playground: picture('playground', { y: -40 }),
   stand: picture('seesaw2', { y: -310 }),
@@ -38,7 +30,7 @@ const scene = levelScene('怎样让小狗和河马保持平衡？', {
   dog: picture({ scared: 'dog', happy: 'dogHappy', tickled: 'dogTickled', dizzy: 'dogDizzy' }, { life: 'shiver' }),
   hippo: picture(
     { seated: 'hippo', happy: 'hippoHappy', alarmed: 'hippoAlarmed' },
-    { life: 'breathe', outline: HIPPO, exact: true },
+    { life: 'breathe', emptyCorners: { lower: [245, 25] } },
   ),
   butterfly: picture('butterfly', { x: 200, y: 120, active: false, life: 'float' }),
   remark: picture(

@@ -1,17 +1,5 @@
 import { bob, button, hopTo, KaLevel, levelScene, moveBy, picture, place, wait } from '#kit';
 
-/** The rabbit, without the door that is seen beside his ears. */
-const RABBIT = [
-  [-65, -160],
-  [65, -160],
-  [65, -10],
-  [42, -10],
-  [42, 160],
-  [-42, 160],
-  [-42, -10],
-  [-65, -10],
-] as const;
-
 const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   shop: picture('parlour', { y: -40 }),
   light: picture({ big: 'leftlight', small: 'rightlight' }, { x: -95, y: 195, springy: false }),
@@ -31,7 +19,7 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
       gifted: 'rabbitGifted',
       selling: 'rabbitSelling',
     },
-    { x: 190, y: -265, life: 'breathe', outline: RABBIT, exact: true },
+    { x: 190, y: -265, life: 'breathe', emptyCorners: { upper: [25, 175] } },
   ),
   remark: picture({ invitation: 'invitation', noReturn: 'mine', plea: 'plea', offer: 'offer' }, { x: -40, y: 70 }),
   ears: picture('ears', { x: 90, y: -65, active: false }),

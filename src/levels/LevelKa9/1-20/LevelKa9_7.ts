@@ -7,18 +7,6 @@ const WORN = 84;
 /** The seconds that a hat takes to rise, and to sink. */
 const LIFT_SECONDS = 0.2;
 
-/** A hat, without the corners beside its crown, where the clown is seen. */
-const HAT = [
-  [-50, 73],
-  [50, 73],
-  [50, 0],
-  [73, 0],
-  [73, -73],
-  [-73, -73],
-  [-73, 0],
-  [-50, 0],
-] as const;
-
 const scene = levelScene('猜猜看，小红球藏在哪儿？', {
   stage: picture('stage', { y: -40 }),
   clown: picture({ smiling: 'role', gloating: 'clownGloating', sneezing: 'clownCaught' }, { y: -50 }),
@@ -26,7 +14,7 @@ const scene = levelScene('猜猜看，小红球藏在哪儿？', {
   rabbit: picture('rabbit', { x: -155, y: -250 }),
   frog: picture('frog', { y: -260 }),
   chick: picture('chick', { x: 155, y: -257 }),
-  hats: [-155, 0, 155].map((x) => picture('hat', { x, y: -245, life: 'breathe', outline: HAT, exact: true })),
+  hats: [-155, 0, 155].map((x) => picture('hat', { x, y: -245, life: 'breathe', emptyCorners: { upper: [25, 110] } })),
   ball: picture('ball', { y: 84 }),
   remark: picture({ none: null, atishoo: 'sneeze', caught: 'caught' }, { x: 160, y: 225 }),
 });

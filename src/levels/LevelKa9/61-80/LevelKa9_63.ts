@@ -1,17 +1,5 @@
 import { area, counter, KaLevel, levelScene, meet, picture, scaleTo, set, show, wait, wobble } from '#kit';
 
-/** The fleece, without the corners of its box, where the sheep's head and legs are seen. */
-const FLEECE = [
-  [-134, -35],
-  [-134, 35],
-  [-60, 104],
-  [60, 104],
-  [134, 35],
-  [134, -35],
-  [60, -104],
-  [-60, -104],
-] as const;
-
 const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
   farm: picture('farm', { y: 75 }),
   farmer: picture(
@@ -31,7 +19,7 @@ const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
   flank: area({ x: 15, y: -70, width: 160, height: 110 }),
   fleece: picture(
     { pinned: 'sheep_2', open: 'fleeceOpen' },
-    { x: 28, y: -55, life: 'breathe', outline: FLEECE, exact: true },
+    { x: 28, y: -55, life: 'breathe', emptyCorners: { upper: [75, 70], lower: [75, 70] } },
     { lining: area({ width: 130, height: 100 }) },
   ),
   remark: picture('remark', { x: -105, y: 205, active: false }),

@@ -13,16 +13,6 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
-/** The duck, without the pond above its tail. */
-const DUCK = [
-  [-144, 169],
-  [20, 169],
-  [60, 45],
-  [144, 70],
-  [144, -169],
-  [-144, -169],
-] as const;
-
 const scene = levelScene('小鸡躲哪儿去了？快指给鸡妈妈看', {
   pond: picture('pond', { y: -40 }),
   hen: picture({ worried: 'hen', glad: 'henGlad' }, { x: -140, y: 45, life: 'breathe' }),
@@ -33,7 +23,7 @@ const scene = levelScene('小鸡躲哪儿去了？快指给鸡妈妈看', {
     {
       duck: picture(
         { whistling: 'duck', quacking: 'duckQuacking', surprised: 'duckSurprised', hiding: 'duckHiding' },
-        { x: 60, y: -245, life: 'breathe', outline: DUCK, exact: true },
+        { x: 60, y: -245, life: 'breathe', emptyCorners: { upperRight: [135, 120] } },
       ),
     },
   ),

@@ -1,21 +1,11 @@
 import { hopTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, show, stir, together, wait, wobble } from '#kit';
 
-/** The boy, without the beach under his raised hand. */
-const BOY = [
-  [-107, 179],
-  [107, 179],
-  [107, 0],
-  [45, -25],
-  [45, -179],
-  [-107, -179],
-] as const;
-
 const scene = levelScene('怎样让舞后主动追小伙子？', {
   beach: picture('beach', { y: -40 }),
   girl: picture({ aloof: 'girl1', posing: 'girlPosing', chasing: 'girl2' }, { x: -140, y: -60, life: 'breathe' }),
   boy: picture(
     { hoping: 'boy1', sad: 'boySad', leading: 'boy2' },
-    { x: 135, y: -60, life: 'breathe', outline: BOY, exact: true },
+    { x: 135, y: -60, life: 'breathe', emptyCorners: { lowerRight: [70, 205] } },
   ),
   notMyHat: picture('notMyHat', { x: -68, y: 190, active: false }),
   music: picture('music', { x: 110, y: 165, active: false, life: 'float' }),

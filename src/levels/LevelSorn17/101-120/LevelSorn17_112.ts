@@ -1,23 +1,17 @@
 import { area, EarlySorn17Level, eased, hopBy, levelScene, moveBy, on, picture, scaleTo, wait, wobble } from '#kit';
 
-/** The mosquito, without the corners beside its wings and its legs. */
-const MOSQUITO = [
-  [-178, -160],
-  [-178, 90],
-  [-65, 160],
-  [95, 160],
-  [178, 50],
-  [178, -100],
-  [40, -160],
-] as const;
-
 const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
   table: picture('table', { y: -40 }),
   plate: picture('plate', { x: -126, y: -215 }),
   cutlery: picture('cutlery', { x: -126, y: -335 }),
   mosquito: picture(
     { worried: 'mosquito', sipping: 'mosquitoSipping', cross: 'mosquitoCross', full: 'mosquitoFull' },
-    { x: 25, y: -75, life: 'breathe', outline: MOSQUITO, exact: true },
+    {
+      x: 25,
+      y: -75,
+      life: 'breathe',
+      emptyCorners: { upperLeft: [115, 65], upperRight: [80, 110], lowerRight: [135, 55] },
+    },
     { belly: picture('body', { x: 118, y: -5, scale: 0.35, springy: false }) },
   ),
   dish: area({ x: -126, y: -215, width: 220, height: 120 }),

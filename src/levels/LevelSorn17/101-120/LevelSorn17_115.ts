@@ -15,16 +15,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The pan on its fire, without the meadow under its handle. */
-const PAN = [
-  [-128, -102],
-  [-128, 102],
-  [130, 102],
-  [130, 50],
-  [30, 0],
-  [50, -102],
-] as const;
-
 const scene = levelScene('胆小的狼想变成真正的狼人', {
   hills: picture('hills', { y: -40 }),
   moonlight: picture('moonlight', { y: -40, active: false }),
@@ -42,7 +32,7 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
     },
     { x: 92, y: 90 },
   ),
-  pan: picture('pan', { x: 108, y: -325, outline: PAN, exact: true }),
+  pan: picture('pan', { x: 108, y: -325, emptyCorners: { lowerRight: [95, 165] } }),
   protein: picture('protein', { x: 73, y: -280, active: false }),
   hen: picture({ dozing: 'hen', staring: 'henStares' }, { x: 160, y: -105, life: 'breathe' }),
   needle: picture('needle', { x: -190, y: -350 }),

@@ -1,17 +1,5 @@
 import { EarlySorn17Level, eased, hopBy, levelScene, meet, moveTo, picture, pulse, set, show, stir, wait } from '#kit';
 
-/** The bear, without the forest under its raised arms. */
-const BEAR = [
-  [-178, 200],
-  [178, 200],
-  [178, 25],
-  [85, -50],
-  [105, -200],
-  [-95, -200],
-  [-80, -50],
-  [-178, 25],
-] as const;
-
 const scene = levelScene('遇到大熊想装晕，拿什么当借口？', {
   forest: picture('forest', { y: -40 }),
   bear: picture(
@@ -22,7 +10,7 @@ const scene = levelScene('遇到大熊想装晕，拿什么当借口？', {
       puzzled: 'bearPuzzled',
       filming: 'bearFilming',
     },
-    { x: 78, y: 5, life: 'breathe', outline: BEAR, exact: true },
+    { x: 78, y: 5, life: 'breathe', emptyCorners: { lower: [95, 245] } },
   ),
   man: picture({ trembling: 'man1', lying: 'man2' }, { x: -145, y: -225, life: 'shiver' }),
   stars: picture('stars', { x: -146, y: -258, active: false, life: 'float' }),

@@ -15,54 +15,24 @@ import {
   wobble,
 } from '#kit';
 
-/** The penguin, without the corner beside its head, where the stump is seen. */
-const PENGUIN = [
-  [-90, -81],
-  [-90, 81],
-  [40, 81],
-  [55, 40],
-  [66, 10],
-  [90, -30],
-  [90, -81],
-] as const;
-
-/** The astronaut with his map, without the corners above and below it. */
-const ASTRONAUT = [
-  [-100, 215],
-  [153, 215],
-  [153, -215],
-  [-40, -215],
-  [-40, -110],
-  [-153, -110],
-  [-153, 45],
-  [-100, 45],
-] as const;
-
-/** The sign, without the meadow beside its post. */
-const SIGN = [
-  [-91, 110],
-  [91, 110],
-  [91, -10],
-  [40, -110],
-  [-40, -110],
-  [-91, -10],
-] as const;
-
 const scene = levelScene('没有指南针，点出指向南方的路牌', {
   riverbank: picture('riverbank', { y: -40 }),
   northSign: picture({ leafy: 'signLeafy', read: 'signNorth' }, { x: -160, y: -20 }),
-  southSign: picture({ leafy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40, outline: SIGN, exact: true }),
+  southSign: picture(
+    { leafy: 'signHidden', read: 'signSouth' },
+    { x: 150, y: -40, emptyCorners: { lower: [50, 105] } },
+  ),
   stump: picture('stump', { x: 72, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
   astronaut: picture(
     { lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' },
-    { x: 104, y: -10, life: 'breathe', outline: ASTRONAUT, exact: true },
+    { x: 104, y: -10, life: 'breathe', emptyCorners: { upperLeft: [60, 185], lowerLeft: [130, 130] } },
   ),
   // The tip of its sign, which looks out from behind him.
   tip: area({ x: 230, y: 20, width: 50, height: 90 }),
   penguin: picture(
     { lost: 'penguin', glad: 'penguinGlad', awed: 'penguinAwed', left: 'penguinLeft', right: 'penguinRight' },
-    { x: -146, y: -355, life: 'breathe', outline: PENGUIN, exact: true },
+    { x: -146, y: -355, life: 'breathe', emptyCorners: { upperRight: [50, 115] } },
   ),
   remark: picture({ none: null, rings: 'rings', fright: 'fright' }, { x: -10, y: 230 }),
   penguinSays: picture({ nothing: null, notMine: 'notMine', soFar: 'soFar' }, { x: -110, y: -222 }),

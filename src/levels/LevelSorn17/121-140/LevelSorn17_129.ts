@@ -15,17 +15,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The mantis, without the place behind its head. */
-const MANTIS = [
-  [-145, 187],
-  [85, 187],
-  [85, 90],
-  [25, 25],
-  [145, -50],
-  [145, -187],
-  [-145, -187],
-] as const;
-
 const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   garden: picture('ground', { y: -40 }),
   branch: picture('wood', { x: -120, y: 165 }),
@@ -35,7 +24,7 @@ const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   ),
   mantis: picture(
     { guarding: 'mantis', chopping: 'mantisChopping' },
-    { x: 65, y: -215, life: 'sway', outline: MANTIS, exact: true },
+    { x: 65, y: -215, life: 'sway', emptyCorners: { upperRight: [65, 280] } },
   ),
   behindMantis: area({ x: 235, y: -190, width: 130, height: 460 }),
   cat: picture('catBehind', { x: 126, y: -300, anchorY: 0, scale: 0, active: false, life: 'breathe' }),

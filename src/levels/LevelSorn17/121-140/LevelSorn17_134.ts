@@ -1,20 +1,10 @@
 import { EarlySorn17Level, levelScene, moveTo, picture, place, pulse, scaleTo, stir, together } from '#kit';
 
-/** The snake, without the air above its tail. */
-const SNAKE = [
-  [-118, 148],
-  [45, 148],
-  [45, 0],
-  [118, -15],
-  [118, -148],
-  [-118, -148],
-] as const;
-
 const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
   farm: picture('farm', { y: -40 }),
   snake: picture(
     { rearing: 'snake', hissing: 'snakeHissing', baffled: 'snakeBaffled' },
-    { x: 135, y: -170, life: 'sway', outline: SNAKE, exact: true },
+    { x: 135, y: -170, life: 'sway', emptyCorners: { upperRight: [85, 185] } },
   ),
   dust: picture('dust', { x: -125, y: -250, active: false, life: 'float' }),
   rooster: picture(

@@ -14,20 +14,13 @@ import {
   wait,
 } from '#kit';
 
-/** The house, without the sky beside its roof. */
-const HOUSE = [
-  [-213, -207],
-  [-213, 70],
-  [-55, 208],
-  [165, 208],
-  [213, 70],
-  [213, -207],
-] as const;
-
 const scene = levelScene('帮圣诞老人把礼物送进屋', {
   snow: picture('snow', { y: -40 }),
   moon: picture({ asleep: 'moon', winking: 'moonWinking' }, { x: -160, y: 270, life: 'float' }),
-  house: picture({ shut: 'house', open: 'houseOpen' }, { x: 35, y: -40, outline: HOUSE, exact: true }),
+  house: picture(
+    { shut: 'house', open: 'houseOpen' },
+    { x: 35, y: -40, emptyCorners: { upperLeft: [160, 135], upperRight: [45, 145] } },
+  ),
   chimney: area({ x: 147, y: 150, width: 110, height: 130 }),
   sootySanta: picture(
     { coughing: 'santaSooty', baffled: 'santaBaffled' },

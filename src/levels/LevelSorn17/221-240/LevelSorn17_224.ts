@@ -18,18 +18,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The cup with its straw, without the sky beside the straw. */
-const CUP = [
-  [-88, 60],
-  [-88, 85],
-  [20, 85],
-  [20, 130],
-  [88, 130],
-  [88, 60],
-  [66, -130],
-  [-66, -130],
-] as const;
-
 const scene = levelScene('果汁要洒了，快把杯子摆正！', {
   sea: picture('sea', { y: -40 }),
   ship: layer(
@@ -40,7 +28,7 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
       ),
       cup: picture(
         { slopping: 'cup', clinging: 'cupClinging', level: 'cupLevel', brimful: 'cupBrimful' },
-        { x: 70, y: 178, outline: CUP, exact: true },
+        { x: 70, y: 178, emptyCorners: { upperLeft: [160, 55], lower: [25, 240] } },
       ),
       boat: picture('boat'),
     },

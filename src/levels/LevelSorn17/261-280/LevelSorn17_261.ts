@@ -19,24 +19,12 @@ import {
   wobble,
 } from '#kit';
 
-/** The strongman, without the street beside his legs. */
-const STRONGMAN = [
-  [-133, 205],
-  [133, 205],
-  [133, 20],
-  [75, -20],
-  [75, -205],
-  [-75, -205],
-  [-75, -20],
-  [-133, 20],
-] as const;
-
 const scene = levelScene('大力士永远举不起什么？', {
   street: picture('street', { y: -40 }),
   house: picture('house', { x: -162, y: -85 }),
   strongman: picture(
     { proud: 'man', whistling: 'manWhistling', liftingHimself: 'manLiftingHimself', lifted: 'manLifted' },
-    { x: 45, y: -68, life: 'breathe', outline: STRONGMAN, exact: true },
+    { x: 45, y: -68, life: 'breathe', emptyCorners: { lower: [65, 255] } },
   ),
   barbell: picture(
     'barbell',

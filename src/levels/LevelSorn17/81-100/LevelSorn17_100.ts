@@ -16,16 +16,6 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
-/** The house, without the sky beside its roof. */
-const HOUSE = [
-  [-149, -93],
-  [-149, 185],
-  [20, 332],
-  [230, 332],
-  [288, 185],
-  [288, -93],
-] as const;
-
 const scene = levelScene('圣诞老人来送礼物，快给他开门', {
   snow: picture('snow', { y: -40 }),
   moon: picture('moon', { x: -160, y: 265, life: 'float' }),
@@ -34,7 +24,7 @@ const scene = levelScene('圣诞老人来送礼物，快给他开门', {
   // The anchor lies on the keyhole, since the key flies to the house's position.
   house: picture(
     { locked: 'house1', open: 'house2' },
-    { x: -62, y: -130, anchorX: 0.34, anchorY: 0.22, outline: HOUSE, exact: true },
+    { x: -62, y: -130, anchorX: 0.34, anchorY: 0.22, emptyCorners: { upperLeft: [175, 140], upperRight: [55, 150] } },
   ),
   snore: picture('snore', { x: 75, y: 70, life: 'float' }),
   sack: picture('sack', { x: -5, y: -350 }),

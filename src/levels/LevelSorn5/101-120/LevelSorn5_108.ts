@@ -1,20 +1,10 @@
 import { bob, isTap, levelScene, moveBy, moveTo, picture, place, SornLevel, type Touch, wait } from '#kit';
 
-/** The cabinet with its round top, without the corners in which the stage is seen. */
-const CABINET = [
-  [-240, -365],
-  [-240, 275],
-  [-70, 365],
-  [70, 365],
-  [240, 275],
-  [240, -365],
-] as const;
-
 const scene = levelScene('魔法柜子怎么才肯开门？', {
   theatre: picture('theatre', { y: -40 }),
   cabinet: picture(
     { smug: 'cabinet', giggling: 'cabinetGiggling', beaten: 'cabinetBeaten' },
-    { y: -55, springy: false, outline: CABINET, exact: true },
+    { y: -55, springy: false, emptyCorners: { upper: [155, 90] } },
   ),
   rabbit: picture({ waiting: 'rabbit', caught: 'rabbitFree' }, { y: -190, life: 'breathe' }),
   leftDoor: picture({ shut: 'door1', open: 'door2' }, { x: -92, y: -130, springy: false }),

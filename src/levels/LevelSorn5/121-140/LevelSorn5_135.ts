@@ -1,22 +1,10 @@
 import { area, bob, fadeTo, hide, hopTo, levelScene, meet, picture, show, WriteLevel, wait } from '#kit';
 
-/** The ostrich, without the wide gaps beside her neck and her legs. */
-const OSTRICH = [
-  [-60, -285],
-  [-170, -60],
-  [-170, 60],
-  [0, 60],
-  [0, 285],
-  [170, 285],
-  [170, 120],
-  [70, -285],
-] as const;
-
 const scene = levelScene('鸵鸟嫌自己腿短，怎样让腿变长？', {
   gym: picture('gym', { y: -40 }),
   ostrich: picture(
     { sad: 'girl', sweating: 'ostrichSweating', happy: 'ostrichHappy', startled: 'ostrichStartled' },
-    { x: 20, y: -25, outline: OSTRICH, exact: true },
+    { x: 20, y: -25, emptyCorners: { upperLeft: [195, 255], lowerLeft: [100, 225], lowerRight: [100, 395] } },
     { figure: area({ x: -6, y: -12, width: 130, height: 544 }) },
   ),
   camper: picture({ upset: 'camper', settled: 'camperSettled' }, { x: -75, y: -262, active: false }),

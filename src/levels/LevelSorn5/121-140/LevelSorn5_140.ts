@@ -15,15 +15,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The stone and the hem beside it, without the sand above the hem. */
-const STONE_AND_HEM = [
-  [-160, -130],
-  [-160, 60],
-  [0, 130],
-  [160, 130],
-  [160, -130],
-] as const;
-
 const scene = levelScene('给她换上她喜欢的衣服', {
   world: layer({
     beach: picture('beach', { y: -40 }),
@@ -38,7 +29,7 @@ const scene = levelScene('给她换上她喜欢的衣服', {
     dress: picture({ lying: 'clothes2_1', worn: 'clothes2_2' }, { x: -55, y: -345 }),
     // The grip covers the whole dress, also the hem that peeps out: no finger gets at it before the stone has moved.
     stoneGrip: area(
-      { x: -5, y: -305, width: 320, height: 260, outline: STONE_AND_HEM, exact: true },
+      { x: -5, y: -305, width: 320, height: 260, emptyCorners: { upperLeft: [160, 65] } },
       {
         stone: picture(
           {

@@ -1,15 +1,5 @@
 import { bob, hide, hopBy, layer, levelScene, moveTo, picture, place, show, WriteLevel, wait } from '#kit';
 
-/** The girl behind her bush, without the corners beside her head. */
-const GIRL = [
-  [-130, -175],
-  [-130, 100],
-  [-60, 175],
-  [60, 175],
-  [130, 100],
-  [130, -175],
-] as const;
-
 const scene = levelScene('小美躲在哪儿？快把她找出来', {
   world: layer({
     park: picture('park', { y: -40 }),
@@ -20,7 +10,7 @@ const scene = levelScene('小美躲在哪儿？快把她找出来', {
     auntie: picture({ searching: 'woman2', shrugging: 'auntieShrugging' }, { x: 45, y: -215, life: 'breathe' }),
     girl: picture(
       { hiding: 'girl', found: 'girlFound' },
-      { y: -250, life: 'breathe', outline: GIRL, exact: true },
+      { y: -250, life: 'breathe', emptyCorners: { upper: [65, 70] } },
       {
         catOnTop: picture('cat', { x: -68, y: 287, active: false }),
         notFound: picture('notFound', { x: 2, y: 442, active: false }),

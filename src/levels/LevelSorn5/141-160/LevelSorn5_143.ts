@@ -25,18 +25,6 @@ const FLAKES = [
   [-190, 0, 0.9],
 ] as const;
 
-/** The coat and the scarf as they are seen, without the hair beside the scarf. */
-const COAT = [
-  [-30, 60],
-  [45, 60],
-  [45, -25],
-  [70, -25],
-  [70, -125],
-  [-70, -125],
-  [-70, -25],
-  [-30, -25],
-] as const;
-
 const scene = levelScene('', {
   country: picture({ winter: 'winter', spring: 'spring' }, { y: -40, springy: false }),
   woman: picture(
@@ -45,7 +33,7 @@ const scene = levelScene('', {
   ),
   // Only as large as the coat itself, so that a finger gets at the rest of her. Its anchor is her middle.
   coat: area(
-    { x: -50, y: -160, width: 140, height: 170, anchorY: 0.735, outline: COAT, exact: true },
+    { x: -50, y: -160, width: 140, height: 170, anchorY: 0.735, emptyCorners: { upper: [40, 75] } },
     { cloth: picture('coat1', { springy: false }), scarf: picture('coat2', { springy: false }) },
   ),
   summerHat: picture('bikini', { x: 150, y: -345 }),

@@ -14,22 +14,13 @@ import {
   wobble,
 } from '#kit';
 
-/** The slopes of the mountain, without the sky beside them. */
-const MOUNTAIN = [
-  [-185, -121],
-  [-80, 121],
-  [5, 121],
-  [115, 70],
-  [185, -121],
-] as const;
-
 const scene = levelScene('', {
   // The question is two pictures, so that its last words can be touched.
   questionStart: picture('title1', { y: 430, tint: INK }),
   immortals: picture('title2', { y: 430, tint: INK }),
   clouds: picture('clouds', { y: 75 }),
   woodcutter: picture('woodcutter', { x: 90, y: -25, active: false }),
-  mountain: picture('mountain', { x: 78, y: -10, outline: MOUNTAIN, exact: true }),
+  mountain: picture('mountain', { x: 78, y: -10, emptyCorners: { upper: [80, 195] } }),
   person: picture(
     { wondering: 'role', shrugging: 'roleShrugging', climbing: 'roleClimbing', immortal: 'roleImmortal' },
     { x: -165, y: -20, life: 'breathe' },

@@ -16,18 +16,9 @@ import {
   wobble,
 } from '#kit';
 
-/** The slopes of the mountain, without the stage beside them. */
-const MOUNTAIN = [
-  [-225, -155],
-  [-90, 155],
-  [0, 155],
-  [110, 140],
-  [225, -155],
-] as const;
-
 const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
   stage: picture('stage', { y: -40 }),
-  mountain: picture('mountain', { x: 45, y: 70, outline: MOUNTAIN, exact: true }),
+  mountain: picture('mountain', { x: 45, y: 70, emptyCorners: { upper: [110, 265] } }),
   mat: picture('mat', { y: -358 }),
   actor: picture(
     { ready: 'role1', clowning: 'role2', surprised: 'roleSurprised', scolded: 'roleScolded' },

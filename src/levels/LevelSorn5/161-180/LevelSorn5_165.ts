@@ -38,24 +38,14 @@ function join(piece: Node, from: Point, to: Point) {
   stretch(piece, { x: from.x - cap * x, y: from.y - cap * y }, { x: to.x + cap * x, y: to.y + cap * y });
 }
 
-/** His head, shoulders and arm, without the room beside them. */
-const BOY = [
-  [-160, -300],
-  [-150, -150],
-  [-230, -40],
-  [-220, 130],
-  [-60, 300],
-  [80, 300],
-  [220, 130],
-  [230, -40],
-  [195, -300],
-] as const;
-
 const scene = levelScene('他哭得好伤心，是真的吗？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   dad: picture('dad', { x: -430, y: 0, active: false, life: 'breathe' }),
   upperOutline: line(SHOULDER, ELBOW, OUTLINE),
-  boy: picture({ sobbing: 'boy', caught: 'boyCaught' }, { y: -150, life: 'shiver', outline: BOY, exact: true }),
+  boy: picture(
+    { sobbing: 'boy', caught: 'boyCaught' },
+    { y: -150, life: 'shiver', emptyCorners: { upper: [150, 190], lowerLeft: [80, 270], lowerRight: [35, 255] } },
+  ),
   tears: picture('effect', { y: -185, life: 'flicker' }),
   mouth: area({ x: -7, y: -215, width: 10, height: 20 }),
   lowerOutline: line(ELBOW, HAND, OUTLINE),

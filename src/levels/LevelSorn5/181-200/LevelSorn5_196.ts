@@ -34,43 +34,14 @@ const LIFT = 90;
 /** Where the teddy bear sits on its bed. */
 const IN_BED = { x: -148, y: -18 };
 
-/** The balloon and its string as they are seen, without the wall beside the string. */
-const BALLOON = [
-  [-50, 70],
-  [50, 70],
-  [50, -15],
-  [10, -30],
-  [-10, -70],
-  [-50, -70],
-] as const;
-
-/** The bear's head and legs, without the wall beside its ears. */
-const BEAR = [
-  [-38, 57],
-  [38, 57],
-  [38, -15],
-  [52, -15],
-  [52, -55],
-  [-52, -55],
-  [-52, -15],
-  [-38, -15],
-] as const;
-
-/** The doll's house, without the wall beside its roof. */
-const HOUSE = [
-  [-206, -365],
-  [-206, 240],
-  [-20, 365],
-  [20, 365],
-  [206, 240],
-  [206, -365],
-] as const;
-
 const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   playroom: picture('playroom', { y: -40 }),
-  house: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: -50, y: -30, outline: HOUSE, exact: true }),
+  house: picture(
+    { downstairs: 'doorBG', upstairs: 'doorBGUpstairs' },
+    { x: -50, y: -30, emptyCorners: { upper: [185, 130] } },
+  ),
   buttons: area({ x: -100, y: -220, width: 76, height: 110 }),
-  bear: picture('bear', { x: -160, y: -338, life: 'breathe', outline: BEAR, exact: true }),
+  bear: picture('bear', { x: -160, y: -338, life: 'breathe', emptyCorners: { upper: [20, 110] } }),
   motor: picture('motor', { ...DOWNSTAIRS, scale: 0.75 }),
   cabin: picture('door', DOWNSTAIRS, {
     leaf: picture({ peeping: 'left', empty: 'right' }, { x: -42 }),
@@ -78,7 +49,7 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   }),
   balloon: picture(
     { whole: 'balloon', popped: 'balloonPopped' },
-    { x: -172, y: -190, life: 'float', outline: BALLOON, exact: true },
+    { x: -172, y: -190, life: 'float', emptyCorners: { lowerRight: [50, 45] } },
   ),
   ghost: picture('ghost', { ...DOWNSTAIRS, scale: 0 }),
   dingDong: picture('dingDong', { x: -70, y: -115, active: false }),

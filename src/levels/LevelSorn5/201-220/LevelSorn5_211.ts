@@ -1,21 +1,11 @@
 import { area, levelScene, meet, middleOf, moveTo, picture, scaleTo, stir, together, WriteLevel, wobble } from '#kit';
 
-/** The plane, without the sky above its nose. */
-const PLANE = [
-  [-150, -92],
-  [-150, 30],
-  [-70, 92],
-  [50, 92],
-  [150, 45],
-  [150, -92],
-] as const;
-
 const scene = levelScene('谁忙得脚不沾地？', {
   farm: picture('farm', { y: -40 }),
   stillCloud: picture('cloud2', { x: -150, y: 125, life: 'float' }),
   plane: picture(
     { flying: 'aircraft', greeting: 'aircraftGreeting' },
-    { x: 75, y: 250, life: 'float', outline: PLANE, exact: true },
+    { x: 75, y: 250, life: 'float', emptyCorners: { upper: [85, 55] } },
     {
       legs: picture('legs', { x: -5, y: -92, active: false, life: 'shiver' }),
     },

@@ -15,15 +15,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The dragon, without the corner above its tail, where the board is seen. */
-const DRAGON = [
-  [-136, -121],
-  [-136, 0],
-  [-10, 121],
-  [136, 121],
-  [136, -121],
-] as const;
-
 const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
   street: layer({
     backdrop: picture('street', { y: -40 }),
@@ -41,7 +32,7 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
     ),
     dragon: picture(
       { hungry: 'man1', ashamed: 'man2', full: 'man3' },
-      { x: -122, y: -240, life: 'breathe', outline: DRAGON, exact: true },
+      { x: -122, y: -240, life: 'breathe', emptyCorners: { upperLeft: [125, 120] } },
       {
         dragonName: nameTag('小龙', { y: -136 }),
         blaze: picture('blaze', { x: 62, y: 142, active: false, life: 'flicker' }),

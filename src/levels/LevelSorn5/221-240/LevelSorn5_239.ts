@@ -1,20 +1,10 @@
 import { bob, hopTo, levelScene, meet, middleOf, picture, place, show, WriteLevel, wait, wobble } from '#kit';
 
-/** The house, without the sky beside its roof. */
-const HOUSE = [
-  [-205, -200],
-  [-205, 60],
-  [-40, 200],
-  [150, 200],
-  [205, 60],
-  [205, -200],
-] as const;
-
 const scene = levelScene('', {
   hills: picture('hills', { y: -40 }),
   house: picture(
     { old: 'home', dented: 'homeDented', smeared: 'homeSmeared', fresh: 'homeNew', smug: 'homeSmug' },
-    { y: -15, life: 'breathe', outline: HOUSE, exact: true },
+    { y: -15, life: 'breathe', emptyCorners: { upperLeft: [165, 130], upperRight: [50, 130] } },
   ),
   signpost: picture('board', { y: -270 }),
   sign: picture({ old: 'tips', halfWritten: 'tipsHalfWritten', rubbed: 'tipsRubbed' }, { y: -226 }),

@@ -20,16 +20,6 @@ import {
   wait,
 } from '#kit';
 
-/** All of her, but no more than her skirt where the boots look out behind it. */
-const GIRL = [
-  [-80, 205],
-  [80, 205],
-  [80, -205],
-  [-56, -205],
-  [-56, -95],
-  [-80, -95],
-] as const;
-
 const scene = levelScene('把五样过冬穿戴收进衣柜', {
   bedroom: layer({
     walls: picture('walls', { y: -40 }),
@@ -40,7 +30,7 @@ const scene = levelScene('把五样过冬穿戴收进衣柜', {
     collar: picture({ asleep: 'collar', awake: 'collarAwake' }, { x: -95, y: -215, springy: false }),
     boots: picture('clothes4', { x: 112, y: -350 }),
     girlGrip: area(
-      { x: 170, y: -200, width: 160, height: 410, outline: GIRL, exact: true },
+      { x: 170, y: -200, width: 160, height: 410, emptyCorners: { lowerLeft: [30, 125] } },
       { girl: picture({ busy: 'girl', giggling: 'girlGiggling' }, { life: 'breathe' }) },
     ),
     coat: picture('clothes1', { x: -165, y: -335 }),

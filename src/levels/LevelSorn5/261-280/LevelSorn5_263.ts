@@ -18,22 +18,12 @@ import {
   wobble,
 } from '#kit';
 
-/** The woman with her arms spread, without the corners above and below them. */
-const WOMAN = [
-  [-70, -235],
-  [-170, -40],
-  [-60, 235],
-  [60, 235],
-  [170, -40],
-  [70, -235],
-] as const;
-
 const scene = levelScene('', {
   room: picture('room', { y: -40 }),
   wall: picture({ straight: 'wall1', crooked: 'wall2', fallen: 'wall3' }, { y: 205, springy: false }),
   woman: picture(
     { hoping: 'girl', pouting: 'womanPouting', happy: 'womanHappy', startled: 'womanStartled' },
-    { y: -70, life: 'breathe', outline: WOMAN, exact: true },
+    { y: -70, life: 'breathe', emptyCorners: { upper: [80, 210], lower: [65, 140] } },
   ),
   presents: [-150, 150].map((x) =>
     picture({ shut: 'box1', empty: 'box2', joy: 'box3', fright: 'box4' }, { x, y: -345, springy: false }),

@@ -1,17 +1,5 @@
 import { fadeTo, hopTo, levelScene, picture, pulse, SornLevel, scaleTo, show, wait, wobble } from '#kit';
 
-/** The bag as it is seen, without the feet of the neighbours above its shoulders. */
-const BAG = [
-  [-135, -140],
-  [-135, -30],
-  [-60, 85],
-  [-60, 140],
-  [60, 140],
-  [60, 85],
-  [135, -30],
-  [135, -140],
-] as const;
-
 const scene = levelScene('', {
   question: picture('title1', { y: 430 }),
   street: picture('street', { y: -40 }),
@@ -22,7 +10,7 @@ const scene = levelScene('', {
   stink: picture('stink', { y: -5, life: 'float' }),
   bag: picture(
     { smug: 'rubbish1', squeezed: 'rubbish2', stubborn: 'rubbishStubborn', offended: 'rubbishOffended' },
-    { y: -235, life: 'breathe', outline: BAG, exact: true },
+    { y: -235, life: 'breathe', emptyCorners: { upper: [80, 165] } },
   ),
   flowers: picture('flowers', { y: -190, active: false, life: 'sway' }),
   rubbishWord: picture('title2', { x: -105, y: 430, springy: false }),

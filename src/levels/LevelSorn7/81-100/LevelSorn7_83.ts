@@ -1,15 +1,5 @@
 import { bob, hide, levelScene, meet, picture, place, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
-/** The heap of leaves, without the corners above it. */
-const HEAP = [
-  [-229, -115],
-  [-229, 0],
-  [-95, 115],
-  [95, 115],
-  [229, 0],
-  [229, -115],
-] as const;
-
 const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   park: picture('meadow', { y: -40 }),
   stone: picture(
@@ -23,7 +13,7 @@ const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   man: picture('man', { x: -10, y: -40, active: false, life: 'breathe' }),
   leaves: picture(
     'water',
-    { y: -140, springy: false, outline: HEAP, exact: true },
+    { y: -140, springy: false, emptyCorners: { upper: [125, 115] } },
     {
       periscope: picture({ still: 'pipe', looking: 'periscopeLooks' }, { x: 20, y: 50, anchorY: 0 }),
       flying: picture('flyingLeaves', { x: 20, y: 90, active: false, life: 'float' }),
