@@ -119,9 +119,9 @@ export const pictures = {
   clockAshamed: group(
     plainCase.ink(),
     withFace(oval(116, 116, 'white').plain(), 'shy', { width: 56 }),
-    // The two hours that the faulty dial has mixed up.
-    word('9', 34, { colour: 'red' }).at(42, 0),
-    word('3', 34, { colour: 'red' }).at(-42, 0),
+    // The two hours that the faulty dial has mixed up are red.
+    ...['3', '9'].map((hour, i) => word(hour, 34, { colour: 'red' }).at(84 * i - 42, 0)),
+    ...['6', '12'].map((hour, i) => word(hour, 27).at(0, 82 * i - 41)),
     sweat(40).at(62, 52),
   ),
   /** "I learned it from the mirror!" */

@@ -30,7 +30,7 @@ const scene = levelScene('哪个钟做错了？', {
   ],
   ashamed: picture('clockAshamed', { x: -157, y: -80, active: false }),
   cuckoo: picture('cuckoo', { y: 30, active: false }),
-  excuse: picture('excuse', { y: 250, active: false }),
+  excuse: picture('excuse', { x: -110, y: 108, active: false }),
   nap: picture('nap', { x: 130, y: 40, active: false }),
 });
 
@@ -60,7 +60,7 @@ export class LevelKa10_12 extends KaLevel.on(scene) {
       fallen.stopRuns();
       faulty.active = false;
       for (const clock of clocks) if (clock !== faulty) clock.run(bob(3, 14));
-      ashamed.run(show(), together(moveTo({ x: 0, y: 55 }, 0.5), scaleTo(2, 0.5)));
+      ashamed.run(show(), together(moveTo({ x: -115, y: -60 }, 0.5), scaleTo(1.7, 0.5)));
       fallen.run(wait(1.2), set({ life: 'shiver' }), turnTo(-90, 0.2));
       excuse.run(wait(0.8), show());
     });

@@ -2,7 +2,6 @@ import {
   bob,
   grid,
   hide,
-  hopTo,
   KaLevel,
   label,
   layer,
@@ -48,7 +47,7 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
   courier: picture({ searching: 'courier', loaded: 'courierLoaded' }, { x: -125, y: -240, life: 'breathe' }),
   startButton: picture('button', { x: 120, y: -360, life: 'breathe' }),
   order: picture('box', { y: -80, active: false }, { photo: picture(PORTRAITS, { y: 20, scale: 1.7 }) }),
-  noodles: picture('noodles', { y: -420, active: false }),
+  noodles: picture('noodles', { active: false }),
   whoIsWho: picture('whoIsWho', { y: -135, active: false }),
 });
 
@@ -90,11 +89,10 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
     });
 
     this.touch(brothers, (touch, brother) => {
-      const hop = hopTo({ x: brother.x + 45, y: windows.y + brother.y - 50 }, 0.4, { height: 120 });
+      noodles.position = { x: brother.x + 30, y: windows.y + brother.y - 50 };
       noodles.active = brother.child('glad')!.active = true;
       if (brother !== customer) {
         this.wrong(touch);
-        noodles.run(hop);
         brother.run(bob(2, 12));
         customer.child('hungry')!.active = true;
         customer.run(wobble(1, 4));
@@ -108,7 +106,7 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
       const bowl = { x: middle.x - 14, y: windows.y + middle.y - 108 };
       brother.z = 1;
       brother.run(wait(0.4), together(moveTo(middle, 0.3), scaleTo(FEAST, 0.3)), bob(2, 12));
-      noodles.run(hop, together(moveTo(bowl, 0.3), scaleTo(1.2, 0.3)));
+      noodles.run(wait(0.4), together(moveTo(bowl, 0.3), scaleTo(1.2, 0.3)));
       // For a bowl of noodles, all the others dress up as him. The courier comes back, and is none the wiser.
       for (const other of brothers) {
         if (other === customer) continue;

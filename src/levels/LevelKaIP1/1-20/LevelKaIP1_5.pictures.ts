@@ -1,6 +1,7 @@
 import { bubble, cabinet, chair, draw, type Face, group, type PersonOptions, person, placeCard, states } from '#draw';
 
-const boy = (face: Face, options: PersonOptions) => person('boy', 440, { face, ...options });
+/** He has baked the cake, so nobody wonders at his hat. */
+const boy = (face: Face, options: PersonOptions) => person('boy', 440, { face, extra: ['apron'], ...options });
 
 export const pictures = {
   room: placeCard('livingRoom', { colouring: 'mint' }),
@@ -21,7 +22,7 @@ export const pictures = {
     manCaught: boy('shy', { pose: 'coverMouth' }),
   }),
   money: draw('🎁', 92),
-  hat: draw('🎩', 230),
+  hat: person('boy', 440, { hat: 'chef', only: 'hat' }).centre(),
   /** Her present for him: "I've hidden one too!" */
   second: draw('🎁', 92),
   meToo: bubble('我也藏了一个！', 'left'),

@@ -24,8 +24,8 @@ export function underTheHat(question: string) {
     room: picture('room', { y: -40 }),
     cabinet: picture({ shut: 'cabinet', open: 'cabinetOpen' }, { x: -150, y: -130 }),
     tool: picture('chainsaw', { x: -150, y: -20 }),
-    chair: picture('chair', { x: -150, y: -330 }),
     mum: picture({ innocent: 'mum', glad: 'mumGlad' }, { x: -140, y: -150, active: false }),
+    chair: picture('chair', { x: -150, y: -330 }),
     man: picture(
       { waiting: 'man', shrugging: 'manDenying', tickled: 'manWorried', surprised: 'manCaught' },
       { x: 80, y: -165 },
@@ -81,7 +81,7 @@ export function underTheHat(question: string) {
           this.right(treasure, 2.9);
           man.picture = 'surprised';
           treasure.run(bob(3, 14));
-          for (const thing of [tool, chair]) thing.run(hide());
+          tool.run(hide());
           // Mum has been in the cupboard all the time. Like mother, like child: something comes from under her hat,
           // too.
           cabinet.picture = 'open';

@@ -35,6 +35,9 @@ const bareStick = stroke('M-8 14L58 -102', 9, 'bark')
   .ink()
   .withSpots({ grip: [0, 0] });
 
+/** The rock in the roof of the cave from which the bat hangs. */
+const perch = fill('M-74 0Q-40 24 -34 74Q0 84 34 74Q40 24 74 0Z', '#9587B3', 8).plain();
+
 /** A bat that hangs by its feet. */
 const bat = (face: Face) => animal('bat', 135, { face }).turn(180);
 
@@ -50,7 +53,7 @@ const strawHat = group(
 );
 
 export const pictures = {
-  cave: placeCard('cave', { ground: 0.36 }),
+  cave: placeCard('cave', { ground: 0.36 }, perch.at(128, 406)),
   ...states({
     man: caveman({ pose: 'fold', face: 'freeze' }),
     manCoughing: caveman({ pose: 'fold', face: 'sneeze' }),
@@ -58,14 +61,9 @@ export const pictures = {
     manRobbed: caveman({ pose: 'give', face: 'shock', look: 'right', hold: bareStick }),
     manWarm: caveman({ pose: 'give', face: 'yum', look: 'right', hold: roast }),
   }),
-  ...states({
-    bat: bat('worry'),
-    batWarm: bat('happy'),
-    batFeasting: group(
-      animal('bat', 175, { face: 'yum' }).turn(180).at(0, -16).ink(),
-      draw('🍠', 120).at(0, -112).ink(),
-    ),
-  }),
+  bat: bat('worry'),
+  batWarm: bat('happy'),
+  batFeasting: group(animal('bat', 175, { face: 'yum' }).turn(180).ink(), draw('🍠', 120).at(0, -96).ink()),
   hat: strawHat,
   wood: log(290),
   weapon: group(
@@ -86,8 +84,8 @@ export const pictures = {
     .pad(12),
   smoke: smoke(170),
   fire: flame(220, { wild: true }),
-  /** "Only smoke, and nothing that catches!" */
-  onlySmoke: bubble('光冒烟，没东西引火！', 'left'),
+  /** "Such a thick log only smokes!" */
+  onlySmoke: bubble('木头太粗，光冒烟！', 'left'),
   /** "Not my beard! It took me three years!" */
   notMyBeard: bubble('胡子不行！\n我留了三年！', 'left'),
   /** "To and fro, don't let go!" */

@@ -8,7 +8,7 @@ const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
   ),
   bat: picture(
     { cold: 'bat', warm: 'batWarm', feasting: 'batFeasting' },
-    { x: 150, y: 290, anchorY: 1, life: 'shiver' },
+    { x: 128, y: 300, anchorY: 1, life: 'shiver' },
   ),
   log: picture('wood', { x: 70, y: -345 }),
   hat: picture('hat', { x: -130, y: 68 }),
@@ -65,8 +65,8 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
       for (const thing of [drill, smoke]) thing.active = false;
       fire.active = true;
       caveman.run('warm', wait(1.3), 'robbed', bob(1, 20));
-      bat.run('warm', set({ life: 'sway' }), wait(1.3), 'feasting', place({ x: 128 }), pulse());
-      cavemanSays.run('worthIt', wait(1.3), place({ x: -65, y: 228 }), 'thanks');
+      bat.run('warm', set({ life: 'sway' }), wait(1.3), 'feasting', pulse());
+      cavemanSays.run('worthIt', wait(1.3), place({ x: -78, y: 228 }), 'thanks');
     });
   }
 }

@@ -71,12 +71,14 @@ export const pictures = {
   ...states({ hammer: toyHammer(136), hammerSquashed: toyHammer(84) }),
   squeak: burst(140, { content: word('吱！', 40) }),
   /** "A toy hammer? Ha ha ha!" */
-  toy: bubble('玩具锤？哈哈哈！', 'left'),
+  toy: bubble('玩具锤？哈哈哈！', 'right'),
   bang: burst(170),
   /** "Who is tearing down my house?!" */
-  outrage: bubble('谁拆我家？！', 'left'),
+  outrage: bubble('谁拆我家？！', 'right'),
   /** "Come on, smash me!" */
-  dare: bubble('来砸我呀！', 'left'),
+  dare: bubble('来砸我呀！', 'right'),
   /** "Ha ha, that tickles!" */
-  tickles: bubble('哈哈，好痒！', 'left', 'lemon'),
+  tickles: bubble('哈哈，好痒！', 'right', 'lemon'),
+  /** "What a sturdy stool!" */
+  seated: bubble('这凳子真结实！', 'right'),
 };

@@ -24,14 +24,14 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_244: {
     'drag brick to egg, wait 0.5, see egg hatched': 'won 1.9',
-    'drag egg to brick, see egg laughing': 'click cross lost',
-    'tap egg, see tickles shown': 'click cross lost',
+    'drag egg to brick, see says seated, drag brick 0 60': 'click cross lost won 1.9',
+    'tap egg, see says tickled': 'click cross lost',
     'drag brick -200 0': 'click cross lost',
     // In the air above the egg, it only worries it.
     'drag brick to -70/180': 'click cross lost',
     'tap brick': 'click cross lost',
     'drag egg 100 0, drag brick to egg': 'click cross lost won 1.9',
-    'drag hammer to egg, wait 0.5, see toy shown, see egg laughing, wait 1.5, drag brick to egg': 'won 1.9',
+    'drag hammer to egg, wait 0.5, see says squeaked, see egg laughing, wait 1.5, drag brick to egg': 'won 1.9',
   },
   LevelSorn17_245: {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 2.2',

@@ -61,9 +61,8 @@ export const pictures = {
   gloom: withFace(cloud(130, 'grey'), 'pout'),
   washingLine: stroke('M-250 -8Q0 14 250 -8', 6, 'wood'),
   skirt: skirt(oval(30, 24, 'bark').at(-14, -20), oval(18, 14, 'bark').at(18, -34)),
-  skirtClean: skirt(),
-  /** "The skirt is clean, my mood isn't." */
-  stillGloomy: bubble('裙子干净了，我还是不开心'),
+  /** "However clean the skirt, I'm still sad." */
+  stillGloomy: bubble('裙子再干净，我也不开心'),
   /** "I'm only a cloud!" */
   onlyCloud: bubble('我只是一朵云呀！'),
   // The question: "Please wash away" and "her bad mood".

@@ -29,10 +29,10 @@ const scene = levelScene('', {
   washingLine: picture('washingLine', { y: 262 }),
   skirtGrip: area(
     { x: 130, y: 180, width: 190, height: 190 },
-    { skirt: picture({ dirty: 'skirt', clean: 'skirtClean' }, { life: 'sway', anchorY: 1, y: 85 }) },
+    { skirt: picture('skirt', { life: 'sway', anchorY: 1, y: 85 }) },
   ),
   hungOut: picture('hungOut', { ...machineDoor, scale: 0, anchorY: 1, life: 'sway', active: false }),
-  stillGloomy: picture('stillGloomy', { x: -70, y: 85, active: false }),
+  stillGloomy: picture('stillGloomy', { x: -70, y: 60, active: false }),
   onlyCloud: picture('onlyCloud', { x: -60, y: 165, active: false }),
   // The question is two pictures, so that its last words can be dragged.
   questionStart: picture('text1', { y: 430, tint: INK }),
@@ -52,12 +52,15 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
       machine.picture = 'full';
       machine.run(wobble(4, 3));
     };
+    const shrug = () => {
+      this.react(woman, 'shrugging', 2);
+      this.showBriefly(stillGloomy, 2);
+    };
     const wash = () => {
       this.right(machine, 2.6);
       badMood.isNotMove = true;
       badMood.run(intoMachine, spin);
       gloom.active = false;
-      skirt.picture = 'clean';
       woman.picture = 'happy';
       hungOut.run(wait(1.1), show(), together(moveTo(ON_THE_LINE, 0.5), scaleTo(1, 0.5)), wobble(2, 4));
     };
@@ -80,15 +83,13 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       twoFinger: true,
       startCallback: () => skirt.runIfIdle(wobble(2)),
+      wrongCallback: shrug,
       endType: 'crashCallback',
       crashResultFun: () => meet(skirt, machine),
       endCallback: () => {
         if (skirt.isNotMove) return;
         skirt.isNotMove = true;
-        skirtGrip.run(intoMachine, spin, () => {
-          this.react(woman, 'shrugging', 2);
-          this.showBriefly(stillGloomy, 2);
-        });
+        skirtGrip.run(intoMachine, spin, shrug);
       },
     });
     this.clickTarget({

@@ -53,7 +53,7 @@ export const pictures = {
   /** "Me? I'm as clean as can be!" */
   denial: bubble('我？我可干净了！', 'left'),
   /** "Who is that dirty face?!" */
-  stranger: bubble('里面那个花脸是谁？！', 'left'),
+  stranger: bubble('那个花脸是谁？！', 'left'),
   /** "I'm empty!" */
   empty: bubble('桶里没水啦！', 'right'),
   /** "I only make soot!" */

@@ -25,7 +25,7 @@ const scene = levelScene('镜子太脏，狐狸照不见自己', {
     candle: picture('fire', { x: -205, y: -375, life: 'flicker' }),
     empty: picture('empty', { x: 90, y: -215, active: false }),
     denial: picture('denial', { x: 80, y: -165, active: false }),
-    stranger: picture('stranger', { x: 108, y: -142, active: false }),
+    stranger: picture('stranger', { x: 85, y: -142, active: false }),
     soot: picture('soot', { x: -168, y: -250, active: false }),
   }),
 });

@@ -35,6 +35,7 @@ export const pictures = {
   }),
   ...states({
     bottle1: bottle(320, { content: scarf.fit({ width: 84 }) }),
+    jammed: group(bottle(320), scarf.fit({ width: 62 }).ink().at(0, 30)),
     bottle2: bottle(320, { open: true }),
     bottleCold: withFace(bottle(320, { open: true }), 'freeze', { width: 100, at: [0, -50] }),
   }),

@@ -8,6 +8,7 @@ import {
   picture,
   set,
   show,
+  upsideDown,
   WriteLevel,
   wait,
   wobble,
@@ -19,7 +20,7 @@ const scene = levelScene('围巾卡在瓶子里，企鹅好冷', {
     { freezing: 'girl1', bonked: 'penguinBonked', warm: 'girl2', caught: 'penguinCaught' },
     { x: -105, y: -165, life: 'shiver' },
   ),
-  bottle: picture({ stuffed: 'bottle1', empty: 'bottle2', cold: 'bottleCold' }, { x: 150, y: -250 }),
+  bottle: picture({ stuffed: 'bottle1', jammed: 'jammed', empty: 'bottle2', cold: 'bottleCold' }, { x: 150, y: -250 }),
   scarf: picture('underwear', { x: 60, y: -365, active: false }),
   cork: picture('cork', { x: 150, y: -105, active: false }),
   owner: picture('owner', { x: 120, y: 5, active: false }),
@@ -31,8 +32,8 @@ const ON_THE_HEAD = { x: -105, y: -10 };
 const IN_THE_SNOW = { x: -222, y: -410 };
 
 /**
- * "The scarf is stuck in the bottle, and the penguin is cold." Shake the phone, and drag the scarf to the penguin. In
- * the end the bottle is cold: the scarf was its own.
+ * "The scarf is stuck in the bottle, and the penguin is cold." Shake the phone, and drag the scarf to the penguin:
+ * turned over, it only slides into the neck. In the end the bottle is cold: the scarf was its own.
  */
 export class LevelSorn5_337 extends WriteLevel.on(scene) {
   openTouch() {
@@ -60,7 +61,6 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
       () => this.react(penguin, 'bonked', 0.8),
       hopTo(IN_THE_SNOW, 0.45, { height: 70 }),
     );
-    scarf.active = true;
     this.clickTarget({
       elementNode: scarf,
       limitedRange: 'default',
@@ -78,10 +78,11 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
     });
     const landing = scarf.position;
     scarf.position = { x: bottle.x, y: bottle.y + bottle.height / 2 };
-    scarf.run(hopTo(landing, 0.4, { height: 60 }));
+    scarf.run(show(), hopTo(landing, 0.4, { height: 60 }));
   }
 
   override onAccelerometerChange(accEvent: Motion) {
+    this.bottle.picture = upsideDown(accEvent) ? 'jammed' : 'stuffed';
     this.onShake({
       accEvent,
       progressCallback: () => this.bottle.runIfIdle(wobble(1)),

@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
     'shake, drag scarf 150 0': 'click cross lost',
     'tap bottle, see stuck shown': 'click cross lost',
     'rub bottle 12, see bottle stuffed': '',
+    'tilt over, see bottle jammed, tilt upright, see bottle stuffed': '',
     'shake, drag scarf to 5/-165': 'tick won 2.8',
     'drag penguin to bottle, see stuck shown': '',
   },

@@ -42,13 +42,15 @@ export const pictures = {
     manSneezing: monkey({ face: 'sneeze', pose: 'fold', tilt: 10 }),
     manWarm: monkey({ face: 'happy', pose: 'cheer', hold: '🍦' }),
   }),
-  /** "I'm cold too!" */
+  /** The sun: "I'm cold too!" */
   coldToo: bubble('我自己也冷！', 'middle'),
+  /** The fire: "I'm nearly going out!" */
+  goingOut: bubble('我都快冻灭了！', 'middle'),
   /** "The thermometer went up, the temperature didn't!" */
   onlyThermometer: bubble('温度计高了，温度没高！', 'left'),
   /** "Now it has sunk, and it's colder still!" */
   lowered: bubble('温度往下掉，更冷啦！', 'left'),
-  penguin: animal('penguin', 190, { face: 'hot' }),
+  penguin: animal('penguin', 190, { face: 'hot', pose: 'fly' }),
   /** "Too hot! Lower it, quick!" */
   tooHot: bubble('太热了，快降低！', 'right'),
   title: word('太冷了，把温度升高', 44),

@@ -11,7 +11,8 @@ const scene = levelScene(
     thermometer: picture({ low: 'thermometer', high: 'thermometerHigh' }, { x: 155, y: -45, springy: false }),
     sun: picture({ calm: 'sun', cold: 'sunCold', glad: 'sunGlad' }, { x: -135, y: 200, life: 'float' }),
     fire: picture({ burning: 'fire', cold: 'fireCold' }, { x: 130, y: -330, life: 'flicker' }),
-    coldToo: picture('coldToo', { active: false }),
+    coldToo: picture('coldToo', { x: -108, y: 315, active: false }),
+    goingOut: picture('goingOut', { x: 104, y: -215, active: false }),
     onlyThermometer: picture('onlyThermometer', { x: -68, y: -60, active: false }),
     lowered: picture('lowered', { x: -68, y: -60, active: false }),
     penguin: picture('penguin', { x: 42, y: -190, active: false }),
@@ -22,19 +23,8 @@ const scene = levelScene(
 /** "It's too cold: raise the temperature, quick." Drag the word "temperature" upwards. */
 export class Level_qv5_13 extends FirstLevel.on(scene) {
   openTouch() {
-    const {
-      temperature,
-      raiseWords,
-      monkey,
-      thermometer,
-      sun,
-      fire,
-      coldToo,
-      onlyThermometer,
-      lowered,
-      penguin,
-      tooHot,
-    } = this;
+    const { temperature, raiseWords, monkey, thermometer, sun, fire, penguin } = this;
+    const { coldToo, goingOut, onlyThermometer, lowered, tooHot } = this;
     const sneeze = () => this.react(monkey, 'sneezing');
     const freeze = () => {
       sneeze();
@@ -69,7 +59,7 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
         thermometer.picture = 'high';
         sun.picture = 'glad';
         monkey.run('warm', set({ life: 'breathe' }));
-        penguin.run(wait(0.8), show(), bob());
+        penguin.run(wait(0.8), show(), bob(3, 30));
         tooHot.run(wait(0.8), show());
       },
     });
@@ -85,8 +75,7 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
       missed: (_touch, thing) => {
         this.play('lose');
         this.react(thing, 'cold');
-        coldToo.position = { x: thing.startPos.x * 0.8, y: thing.startPos.y + 115 };
-        this.showBriefly(coldToo);
+        this.showBriefly(thing === sun ? coldToo : goingOut);
       },
     });
   }
