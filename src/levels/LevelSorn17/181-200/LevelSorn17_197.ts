@@ -14,9 +14,20 @@ import {
   wobble,
 } from '#kit';
 
+/** The sign, without the desert between its posts. */
+const SIGN = [
+  [-204, 184],
+  [204, 184],
+  [204, -184],
+  [115, -184],
+  [0, -50],
+  [-115, -184],
+  [-204, -184],
+] as const;
+
 const scene = levelScene('火箭要上天，快把方向摆正', {
   desert: picture('desert', { y: -40 }),
-  sign: picture('icon', { y: 130, springy: false }),
+  sign: picture('icon', { y: 130, springy: false, outline: SIGN, exact: true }),
   astronaut: picture(
     {
       worried: 'astronaut',

@@ -15,6 +15,15 @@ import {
   wait,
 } from '#kit';
 
+/** The hen, without the air above her tail. */
+const HEN = [
+  [-124, 127],
+  [10, 127],
+  [124, 40],
+  [124, -127],
+  [-124, -127],
+] as const;
+
 const scene = levelScene('猜猜母鸡身下有几只小鸡？', {
   farm: picture('farm', { y: 5 }),
   grandpa: picture(
@@ -25,7 +34,10 @@ const scene = levelScene('猜猜母鸡身下有几只小鸡？', {
   chicks: picture('dices', { x: 95, y: -232 }),
   // It has been under her as well.
   eleventh: picture('eleventh', { x: -110, y: 168, active: false, life: 'breathe' }),
-  hen: picture({ brooding: 'cup', indignant: 'henIndignant' }, { x: 95, y: -178, life: 'breathe' }),
+  hen: picture(
+    { brooding: 'cup', indignant: 'henIndignant' },
+    { x: 95, y: -178, life: 'breathe', outline: HEN, exact: true },
+  ),
   remark: picture({ none: null, noGuessing: 'noGuessing', countAgain: 'countAgain' }, { x: -60, y: 215 }),
   liftMe: picture('liftMe', { x: 105, y: -10, active: false }),
   beaten: picture('beaten', { x: 105, y: 70, active: false }),

@@ -15,11 +15,10 @@ import {
   zzz,
 } from '#draw';
 
-/**
- * The degrees above the level at which the arm points to the left when it is not turned, and when the runners see it.
- */
-const RAISED = 49;
-const SHOWN = 29;
+/** The degrees above the level at which the arm points to the left when it is not turned. */
+const RAISED = 34;
+/** The degrees between the arm and the traffic light, which lies level as long as the arm hangs. */
+const BENT = 29;
 
 const referee = (face: Face) =>
   person('uncle', 380, {
@@ -63,7 +62,7 @@ const trafficLight = (lit: Lamp) =>
 const arm = (lit: Lamp) =>
   group(
     melt(stroke('M0 0H-100', 30, 'white'), ...[-16, -42, -68].map((x) => rect(11, 30, 'navy').at(x, 0))).ink(),
-    trafficLight(lit).turn(-SHOWN).at(-116, 0),
+    trafficLight(lit).turn(-BENT).at(-116, 0),
     oval(38, 38, 'skin').at(-116, 0).ink(),
   )
     .turn(RAISED)

@@ -11,12 +11,27 @@ const REFEREE = [
   [64, 134],
   [92, 124],
   [92, 92],
-  [64, 88],
+  [40, 40],
+  [64, 15],
   [64, -69],
   [40, -72],
   [40, -195],
-  [-84, -195],
-  [-84, 80],
+  [-66, -195],
+  [-60, -90],
+  [-84, -80],
+  [-84, 5],
+  [-50, 36],
+] as const;
+
+/** The arm and its traffic light, without the track beside them. */
+const ARM = [
+  [-130, 195],
+  [-50, 195],
+  [-50, 80],
+  [35, 15],
+  [20, -30],
+  [-25, -30],
+  [-130, 40],
 ] as const;
 
 const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', {
@@ -44,8 +59,8 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
   whistle: picture('whistle', { x: 150, y: -262, springy: false }),
   arm: picture(
     { lowered: 'hand', lit: 'handLit', green: 'handGreen' },
-    { x: 96, y: -232, anchorX: 0.85, anchorY: 0.111, rotation: 250, springy: false },
-    { greenLamp: area({ x: -68, y: 111, width: 60, height: 60 }) },
+    { x: 96, y: -232, anchorX: 0.85, anchorY: 0.111, rotation: 265, springy: false, outline: ARM, exact: true },
+    { greenLamp: area({ x: -94, y: 90, width: 60, height: 60 }) },
   ),
   innocent: picture('innocent', { x: -95, y: -245, active: false }),
   onlyWalking: picture('onlyWalking', { x: -45, y: -308, active: false }),
@@ -58,7 +73,7 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
 /** The rotation of the arm, in degrees, at which the runners see the light, and the degrees it may be off. */
 const ON_TARGET = { angle: 340, tolerance: 10 };
 /** The rotation of the arm, in degrees, at which the light shines on the tortoise, and the degrees it may be off. */
-const ON_TORTOISE = { angle: 250, tolerance: 30 };
+const ON_TORTOISE = { angle: 265, tolerance: 30 };
 /** The tortoise's way to the finish, in front of the referee's feet. */
 const TO_THE_FINISH = { x: 330, y: -34 };
 
@@ -93,7 +108,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
     };
 
     this.decoy(track, () => jumpTheStart());
-    this.decoy(tortoise, sneakOff);
+    this.decoy(tortoise, 'lift', sneakOff);
     this.drag(startLine, {
       axis: 'x',
       within: ({ x }) => Math.abs(x - startLine.startPos.x) <= 110,

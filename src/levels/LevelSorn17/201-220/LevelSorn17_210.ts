@@ -10,7 +10,7 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
   duck: picture({ swimming: 'duck', sneezing: 'duckSneezing' }, { x: 135, y: -95, life: 'float' }),
   ball: picture('ball', { x: -105, y: -325, life: 'float' }),
   cat: picture({ smug: 'cat', soaked: 'catSoaked' }, { x: 112, y: -292, life: 'float' }),
-  ring: picture('circle', { x: -135, y: -115, scale: 1.25, opacity: 0 }),
+  ring: picture('circle', { x: -135, y: -120, scale: 1.1, opacity: 0 }),
   splash: picture('splash', { active: false }),
   wetFeet: picture('wetFeet', { x: 100, y: 40, active: false }),
   wetBelow: picture('wetBelow', { x: -70, y: -215, active: false }),

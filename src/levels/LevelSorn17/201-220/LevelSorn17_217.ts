@@ -1,5 +1,17 @@
 import { area, bob, lengthOf, levelScene, meet, offer, picture, SornLevel, show, wait } from '#kit';
 
+/** Santa, without the night round his cap, and without the reindeer and the presents beside him. */
+const SANTA = [
+  [-90, 262],
+  [110, 262],
+  [200, 120],
+  [200, 45],
+  [130, 40],
+  [115, -262],
+  [-150, -262],
+  [-165, 120],
+] as const;
+
 const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   night: picture('night', { y: -40 }),
   reindeer: picture({ dizzy: 'reindeer', unmasked: 'reindeerUnmasked' }, { x: -143, y: -95, life: 'breathe' }),
@@ -11,7 +23,7 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
       cheered: 'santaCheered',
       glad: 'santaGlad',
     },
-    { x: 30, y: 0, life: 'breathe' },
+    { x: 30, y: 0, life: 'breathe', outline: SANTA, exact: true },
     {
       snow: picture('snow', { x: -16, y: 14 }),
       clumps: [
@@ -27,11 +39,8 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   ),
   windscreen: picture('windscreen', { x: 15, y: -178 }),
   sleigh: picture('sleigh', { y: -300 }),
-  // Santa's coat in the empty frame, and the reindeer's face and the presents beside him: the boxes of others cover
-  // them.
-  opening: area({ x: 15, y: -173, width: 230, height: 138 }),
-  reindeersFace: area({ x: -146, y: -105, width: 48, height: 120 }),
-  presentsBeside: area({ x: 178, y: -95, width: 120, height: 150 }),
+  // Santa's coat in the empty frame, which the sleigh's box covers.
+  opening: area({ x: 15, y: -173, width: 250, height: 138 }),
   wiper: picture('wiper', { x: 17, y: -165 }),
   sparkles: picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
   remark: picture({ none: null, beard: 'beard', blind: 'blind' }, { x: -90, y: 225 }),
@@ -48,8 +57,7 @@ const TICKLE = 30;
  */
 export class LevelSorn17_217 extends SornLevel.on(scene) {
   openTouch() {
-    const { reindeer, reindeersFace, presents, presentsBeside, santa, snow, clumps, glasses, opening, wiper, sleigh } =
-      this;
+    const { reindeer, presents, santa, snow, clumps, glasses, opening, wiper, sleigh } = this;
     const { sparkles, remark, clear, standIn } = this;
     const sneeze = () => {
       this.react(santa, 'sneezing');
@@ -65,8 +73,8 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
     this.touch(sleigh, { on: 'lift', silent: true }, sneeze);
     this.touch(opening, 'move', ({ way }) => lengthOf(way) >= TICKLE && tickle());
     // Its antlers slip.
-    this.touch([reindeer, reindeersFace], { silent: true }, () => this.react(reindeer, 'unmasked'));
-    this.touch(presentsBeside, { silent: true }, () => presents.runIfIdle(bob(1, 40)));
+    this.touch(reindeer, { silent: true }, () => this.react(reindeer, 'unmasked'));
+    this.touch(presents, { silent: true }, () => presents.runIfIdle(bob(1, 40)));
 
     // The clumps go one by one, so that the glasses don't look clean before they are.
     const wipe = (share: number) => {

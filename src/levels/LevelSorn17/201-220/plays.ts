@@ -57,18 +57,19 @@ export const plays: LevelPlays = {
   LevelSorn17_206: {
     // Beside his trousers.
     'tap 206/-380': 'click cross lost',
-    'drag -12/-386 to -122/-84, see fox waiting, see remark promise, wait 2.5, see onlyWalking shown':
+    'drag -25/-335 to -122/-84, see fox waiting, see remark promise, wait 2.5, see onlyWalking shown':
       'click tick won 3.5',
-    'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox waiting':
+    'press -25/-335, pull -25/-335 to -122/-84, tap -180/200, lift -25/-335, see fox waiting':
       'click cross lost click tick won 3.5',
-    'drag fox to -12/-386, see referee angry': 'cross lost',
+    'drag fox to -25/-335, see referee angry': 'cross lost',
+    'drag tortoise 100 150, see tortoise sneaking': 'click cross lost',
     'tap whistle, see remark whistled, see rabbit running, see referee blowing': '',
     'tap 142/-110, see referee pondering': '',
     'tap greenLamp, see remark go, see tortoise sneaking, see rabbit running': 'click',
-    'tap 0/-386, see tortoise frozen, see innocent shown': 'click',
+    'tap -50/-335, see tortoise frozen, see innocent shown': 'click',
     // Short of the runners, and past them.
-    'drag -12/-386 to -150/-240, see fox running': 'click',
-    'drag -12/-386 via -150/-200 0/0, see rabbit ready': 'click',
+    'drag -25/-335 to -150/-240, see fox running': 'click',
+    'drag -25/-335 via -150/-200 0/0, see rabbit ready': 'click',
     'tap -85/-105': 'click cross lost',
     'tap -180/200, see referee angry': 'click cross lost',
   },

@@ -4,12 +4,24 @@ import { area, bob, hopTo, layer, levelScene, meet, picture, place, SornLevel, s
 const ZOOM = 1.25;
 const stone = (key: string, x: number, y: number) => picture(key, { x, y, scale: 1 / ZOOM });
 
+/** The wolf, without the farm beside his ears and his legs. */
+const WOLF = [
+  [-80, 520],
+  [190, 460],
+  [200, 220],
+  [90, 100],
+  [90, -64],
+  [-120, -64],
+  [-205, 90],
+  [-205, 180],
+] as const;
+
 const scene = levelScene('小狼想练出一身肌肉，怎么办？', {
   farm: picture('farm', { y: -40 }),
   sheep: picture({ laughing: 'sheepLaughing', amazed: 'sheepAmazed' }, { x: 178, y: 80, life: 'breathe' }),
   wolf: picture(
     { weak: 'wolf', sick: 'wolfSick', hungry: 'wolfHungry', keen: 'wolfKeen', posing: 'wolfPosing', stuck: 'stuck' },
-    { x: -55, y: -284, anchorY: 0.109 },
+    { x: -55, y: -284, anchorY: 0.109, outline: WOLF, exact: true },
   ),
   potion: picture('potion', { x: 200, y: -150 }),
   steam: picture('steam', { x: 125, y: -215, life: 'float' }),

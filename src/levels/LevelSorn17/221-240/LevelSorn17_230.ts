@@ -1,5 +1,13 @@
 import { area, hide, levelScene, meet, moveTo, picture, SornLevel, stir, together, turnTo, wait, wobble } from '#kit';
 
+/** The sock, without the table beside it. */
+const SOCK = [
+  [-30, 67],
+  [34, 67],
+  [34, -67],
+  [-30, -67],
+] as const;
+
 const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
   kitchen: picture('kitchen', { y: -40 }),
   table: picture('table', { x: 0, y: 10 }),
@@ -15,7 +23,7 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
   foot: area({ x: -10, y: -325, width: 130, height: 190 }),
   slipper: picture('slipper', { x: 32, y: -270, life: 'shiver' }),
   tea: picture('smoke', { x: 44, y: 125 }),
-  smellySock: picture('smellySock', { x: -52, y: 96, life: 'sway' }),
+  smellySock: picture('smellySock', { x: -52, y: 96, life: 'sway', outline: SOCK, exact: true }),
   remark: picture({ none: null, plea: 'plea', perfume: 'perfume', gone: 'gone', bride: 'bride' }, { x: 0, y: -40 }),
 });
 

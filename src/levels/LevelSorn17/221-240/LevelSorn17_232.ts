@@ -24,9 +24,21 @@ import {
 const rung = (x: number, y: number) => area({ x, y, width: 330, height: 130 - y, anchorY: 45 / (130 - y) });
 const cloud = (x: number, y: number) => picture({ plain: 'cloud', carrying: 'cloudCarrying' }, { x, y, life: 'float' });
 
+/** The tree, without the playground beside its trunk. */
+const TREE = [
+  [-172, 325],
+  [172, 325],
+  [172, 80],
+  [75, 30],
+  [105, -325],
+  [-100, -325],
+  [-70, 30],
+  [-172, 80],
+] as const;
+
 const scene = levelScene('风筝挂在树上了，怎么取下来？', {
   playground: picture('playground', { y: -40 }),
-  tree: picture('tree', { x: -78, y: -90 }),
+  tree: picture('tree', { x: -78, y: -90, outline: TREE, exact: true }),
   kite: picture('kite', { x: -25, y: 95, life: 'sway' }),
   rungs: [rung(45, -130), rung(85, -240), rung(40, -350)],
   girl: picture(

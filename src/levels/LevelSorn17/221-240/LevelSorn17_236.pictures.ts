@@ -103,7 +103,7 @@ const jagged = (radius: number) =>
 
 /** A hole with its number. Its size says nothing about its age. */
 const hole = (number: string, size: number) =>
-  frame(124, 124, melt(poly(jagged(size / 2), 'navy', 3), word(number, 44, { colour: 'white' })).ink('white', 6));
+  melt(poly(jagged(size / 2), 'navy', 3), word(number, 44, { colour: 'white' })).ink('white', 6);
 
 const cracks = (list: readonly Crack[], width: number, colour: Colour) =>
   list.map((crack) => line(crack, width, colour).plain());

@@ -1,5 +1,24 @@
 import { hopBy, hopTo, layer, levelScene, picture, place, SornLevel, show, stir, turnTo, wait, wobble } from '#kit';
 
+/** The upright shoe: a boot on a thin heel, which is twice as high. */
+const HIGH_HEEL = [
+  [-79, 100],
+  [-79, 170],
+  [-20, 264],
+  [79, 264],
+  [79, -264],
+  [25, -264],
+  [25, 100],
+] as const;
+
+/** The mouse, without its tail. */
+const MOUSE = [
+  [-40, 59],
+  [89, 59],
+  [60, -59],
+  [-45, -59],
+] as const;
+
 const scene = levelScene('看全了再选，哪只鞋增高最多？', {
   room: layer(
     {
@@ -12,10 +31,10 @@ const scene = levelScene('看全了再选，哪只鞋增高最多？', {
         picture('shoe5', { x: -45, y: -90 }),
         picture('shoe6', { x: 180, y: -345 }),
       ],
-      fallenShoe: picture('shoe4', { y: -360, rotation: 90 }),
+      fallenShoe: picture('shoe4', { y: -360, rotation: 90, outline: HIGH_HEEL, exact: true }),
       mouse: picture(
         { hopeful: 'mouse', letDown: 'mouseLetDown', thrilled: 'mouseThrilled' },
-        { x: 20, y: -228, life: 'breathe' },
+        { x: 20, y: -228, life: 'breathe', outline: MOUSE, exact: true },
       ),
     },
     { width: 900, height: 1136 },

@@ -91,6 +91,8 @@ export const plays: LevelPlays = {
     'drag prince 0 60': 'click cross lost',
     'drag girl to tea, see girl refusing': '',
     'drag smellySock to prince, see prince inLove, see remark perfume': '',
+    // The table between the sock and the tea.
+    'tap -14/55': 'click cross lost',
   },
   LevelSorn17_231: {
     // It has no texts, and its result opens all the same.
@@ -147,8 +149,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_238: {
     // The end of the fallen shoe that shows at the edge of the screen.
-    'drag -220/-350 400 0, tap fallenShoe, wait 0.7, see whoSpoke shown': 'click tick won 2',
+    'drag -220/-350 400 0, tap 170/-360, wait 0.7, see whoSpoke shown': 'click tick won 2',
     'drag -220/-350 -40 0, tap -220/-350': 'click tick won 2',
+    // Beside the mouse, which stands before it.
+    'drag -220/-350 240 120, tap -50/-265': 'click tick won 2',
     'tap -220/-350, wait 0.5, tap -220/-350': 'click cross lost click cross lost',
     'tap lowShoes.4, see mouse letDown': 'click cross lost',
     'drag lowShoes.4 to mouse': '',

@@ -5,7 +5,6 @@ import {
   draw,
   type Face,
   fill,
-  frame,
   group,
   line,
   oval,
@@ -50,8 +49,11 @@ const cutLine = (top: number) =>
 /** A tenant who looks out of his hole. */
 const worm = (face: Face) => animal('worm', 134, { pose: 'hide', face, colour: 'lime' }).ink().at(-13, 26);
 
-/** Leaves room above and below a fruit, where a cutting stroke begins. */
-const withRoom = (...parts: Art[]) => frame(168, 400, group(...parts).ink());
+/** Leaves room above and below a fruit, where a cutting stroke may begin. */
+const withRoom = (...parts: Art[]) =>
+  group(...parts)
+    .ink()
+    .pad(0, 40);
 
 const cook = (options: PersonOptions) => person('farmer', 440, options);
 
@@ -64,35 +66,41 @@ export const pictures = {
     farmerShocked: cook({ pose: 'coverMouth', face: 'shock' }),
     farmerDelighted: cook({ face: 'yum', hold: cutPear.ink() }),
   }),
-  apple1: withRoom(stalk(50), fill(APPLE, 'red'), oval(16, 34, 'white').turn(25).at(-44, 22), cutLine(44)),
-  apple2: withRoom(stalk(50), fill(APPLE, 'red'), fill(APPLE, 'paper').scale(0.88), worm('happy')),
-  /** Its tenant has packed his suitcase. */
-  applePacked: withRoom(
-    stalk(50),
-    fill(APPLE, 'red'),
-    fill(APPLE, 'paper').scale(0.88),
-    worm('love'),
-    draw('🧳', 70).at(46, -40),
-  ),
-  pear1: withRoom(
-    stalk(86),
-    fill(PEAR, '#CDB84E'),
-    oval(22, 16, 'wood').at(-34, -20),
-    oval(14, 12, 'wood').at(30, -42),
-    oval(10, 10, 'wood').at(18, 30),
-    cutLine(80),
-  ),
-  pear2: withRoom(cutPear),
-  watermelon1: withRoom(watermelon(160, 190).at(0, 23), cutLine(108)),
-  watermelon2: withRoom(
-    oval(160, 190, 'green').at(0, 23),
-    oval(144, 174, 'paper').at(0, 23),
-    oval(130, 160, 'rose').at(0, 23),
-    oval(8, 14, 'ink').at(-42, 44),
-    oval(8, 14, 'ink').at(42, 4),
-    oval(8, 14, 'ink').at(20, -34),
-    worm('chew').at(0, 16),
-  ),
+  ...states({
+    apple1: withRoom(stalk(50), fill(APPLE, 'red'), oval(16, 34, 'white').turn(25).at(-44, 22), cutLine(44)),
+    apple2: withRoom(stalk(50), fill(APPLE, 'red'), fill(APPLE, 'paper').scale(0.88), worm('happy')),
+    /** Its tenant has packed his suitcase. */
+    applePacked: withRoom(
+      stalk(50),
+      fill(APPLE, 'red'),
+      fill(APPLE, 'paper').scale(0.88),
+      worm('love'),
+      draw('🧳', 70).at(46, -40),
+    ),
+  }),
+  ...states({
+    pear1: withRoom(
+      stalk(86),
+      fill(PEAR, '#CDB84E'),
+      oval(22, 16, 'wood').at(-34, -20),
+      oval(14, 12, 'wood').at(30, -42),
+      oval(10, 10, 'wood').at(18, 30),
+      cutLine(80),
+    ),
+    pear2: withRoom(cutPear),
+  }),
+  ...states({
+    watermelon1: withRoom(watermelon(160, 190).at(0, 23), cutLine(108)),
+    watermelon2: withRoom(
+      oval(160, 190, 'green').at(0, 23),
+      oval(144, 174, 'paper').at(0, 23),
+      oval(130, 160, 'rose').at(0, 23),
+      oval(8, 14, 'ink').at(-42, 44),
+      oval(8, 14, 'ink').at(42, 4),
+      oval(8, 14, 'ink').at(20, -34),
+      worm('chew').at(0, 16),
+    ),
+  }),
   /** "All cut: which one do you pick?" */
   choose: bubble('切好啦，挑哪个？', 'middle'),
   /** The worm in the apple: "Any rooms free in the pear?" */

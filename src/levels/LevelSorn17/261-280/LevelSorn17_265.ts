@@ -1,13 +1,4 @@
-import { bob, inOutline, levelScene, offer, picture, SornLevel, show, stir, type Touch, wait, wobble } from '#kit';
-
-/** The shape of a fruit that reaches up to `top`. Its box has room above and below, where a cut may begin. */
-const fruitShape = (top: number) =>
-  [
-    [-84, -75],
-    [84, -75],
-    [84, top],
-    [-84, top],
-  ] as const;
+import { bob, levelScene, type Node, offer, picture, SornLevel, show, stir, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   garden: picture('garden', { y: -40 }),
@@ -16,12 +7,9 @@ const scene = levelScene('全都切开看看，哪个水果最好吃？', {
     { y: 45, life: 'breathe' },
   ),
   table: picture('table', { y: -335 }),
-  apple: picture(
-    { whole: 'apple1', cut: 'apple2', packed: 'applePacked' },
-    { x: -166, y: -172, outline: fruitShape(85) },
-  ),
-  watermelon: picture({ whole: 'watermelon1', cut: 'watermelon2' }, { y: -172, outline: fruitShape(122) }),
-  pear: picture({ whole: 'pear1', cut: 'pear2' }, { x: 166, y: -172, outline: fruitShape(119) }),
+  apple: picture({ whole: 'apple1', cut: 'apple2', packed: 'applePacked' }, { x: -166, y: -169 }),
+  watermelon: picture({ whole: 'watermelon1', cut: 'watermelon2' }, { y: -149 }),
+  pear: picture({ whole: 'pear1', cut: 'pear2' }, { x: 166, y: -150 }),
   here: picture('here', { x: -146, y: -22, active: false }),
   noHere: picture('noHere', { x: 92, y: -22, active: false }),
   choose: picture('choose', { y: 290, active: false }),
@@ -30,6 +18,10 @@ const scene = levelScene('全都切开看看，哪个水果最好吃？', {
 
 /** How far up or down a stroke must go to cut a fruit, in units. */
 const CUT = 100;
+/** The height of the empty room above and below each fruit, where a stroke may begin, in units. */
+const ROOM = 40;
+/** Whether something at the height `y` is on the fruit itself, not in the room above or below it. */
+const isOn = (fruit: Node, y: number) => Math.abs(y - fruit.y) <= fruit.height / 2 - ROOM;
 
 /** "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm. */
 export class LevelSorn17_265 extends SornLevel.on(scene) {
@@ -55,10 +47,14 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
     };
 
     for (const fruit of fruits) stir(fruit, 8);
-    this.touch(fruits, { on: 'lift', silent: true }, ({ way }, fruit) => Math.abs(way.y) >= CUT && cutOpen(fruit));
+    this.touch(fruits, { on: 'lift', silent: true }, ({ y, way }, fruit) => {
+      const start = y - way.y;
+      const leadsOver = isOn(fruit, start) || (fruit.y - start) * way.y > 0;
+      if (leadsOver && Math.abs(way.y) >= CUT) cutOpen(fruit);
+    });
     this.touch(farmer, { silent: true }, () => this.react(farmer, 'shrugging'));
     this.touch(fruits, 'tap', (touch, fruit) => {
-      if (!inOutline(fruit, touch)) return;
+      if (!isOn(fruit, touch.y)) return;
       if (fruit === pear && allCut()) return pickPear(touch);
       this.wrong(touch);
       // A whole one only has to be cut.

@@ -1,13 +1,36 @@
 import { hide, inTurn, levelScene, picture, SornLevel, show, times, wait, wobble } from '#kit';
 
+/** The prince, without the meadow below his masks. */
+const PRINCE = [
+  [-100, 171],
+  [100, 171],
+  [100, 0],
+  [20, -171],
+  [-100, -171],
+] as const;
+
+/** The monk and the pig, without the meadow between them. */
+const PILGRIMS = [
+  [-239, 143],
+  [-85, 143],
+  [0, 0],
+  [85, 143],
+  [239, 143],
+  [239, -143],
+  [-239, -143],
+] as const;
+
 const scene = levelScene('下面谁最喜欢玩变装？', {
   hills: picture('hills', { y: -40 }),
   poet: picture({ calm: 'poet', offended: 'poetOffended', amazed: 'poetAmazed' }, { x: -110, y: 55, life: 'breathe' }),
   prince: picture(
     { posing: 'prince', offended: 'princeOffended', amazed: 'princeAmazed' },
-    { x: 105, y: 55, life: 'breathe' },
+    { x: 105, y: 55, life: 'breathe', outline: PRINCE, exact: true },
   ),
-  pilgrims: picture({ mild: 'xiyou', weary: 'xiyouWeary' }, { y: -280, life: 'breathe' }),
+  pilgrims: picture(
+    { mild: 'xiyou', weary: 'xiyouWeary' },
+    { y: -280, life: 'breathe', outline: PILGRIMS, exact: true },
+  ),
   monkey: picture(
     { himself: 'monkey', poet: 'monkeyAsPoet', prince: 'monkeyAsPrince', pig: 'monkeyAsPig' },
     { y: -295, life: 'breathe' },

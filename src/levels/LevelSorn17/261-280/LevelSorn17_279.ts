@@ -15,10 +15,20 @@ import {
   wobble,
 } from '#kit';
 
+/** The fan, which is narrow between its grille and its foot. At the sides it ends with its box. */
+const FAN = [
+  [-215, 255],
+  [215, 255],
+  [45, -70],
+  [180, -255],
+  [-180, -255],
+  [-45, -70],
+] as const;
+
 const scene = levelScene('热死啦，快打开电风扇！', {
   room: picture('room', { y: -40 }),
   sun: picture({ smiling: 'sun', laughing: 'sunLaughing' }, { x: -160, y: 283, life: 'breathe' }),
-  fan: picture('fan', { x: -112, y: -160, springy: false }),
+  fan: picture('fan', { x: -112, y: -160, springy: false, outline: FAN, exact: true }),
   blades: picture('fan1', { x: -112, y: -34 }),
   grille: picture('grille', { x: -112, y: -34 }),
   dog: picture(

@@ -45,7 +45,9 @@ export const plays: LevelPlays = {
     'drag apple 0 -90, drag apple 150 0, see apple whole, drag apple 0 100, see apple cut, see here shown': '',
     'tap farmer, see farmer shrugging': '',
     // The farmer's apron, above the watermelon.
-    'tap 0/10': 'click',
+    'tap 0/10, see farmer shrugging': '',
+    // Beside the watermelon, and away from it.
+    'drag 0/-30 0 130, see watermelon whole, drag 0/-30 0 -130, see watermelon cut': '',
   },
   LevelSorn17_266: {
     'drag 200/-100 -420 0, see room hidden, see boy studying, wait 2, see call envious': 'tick won 3',

@@ -1,14 +1,35 @@
 import { area, bob, hopTo, levelScene, picture, SornLevel, scaleTo, set, show, together, wait, wobble } from '#kit';
 
+/** The bee, whose corners are the tips of her wings. */
+const BEE = [
+  [-30, 109],
+  [30, 109],
+  [165, 15],
+  [50, -109],
+  [-50, -109],
+  [-165, 15],
+] as const;
+
+/** The two mosquitoes, one behind the other. */
+const MOSQUITOES = [
+  [-126, 122],
+  [40, 122],
+  [126, 10],
+  [126, -122],
+  [-20, -122],
+  [-126, 0],
+] as const;
+
 const scene = levelScene('谁把土带上了台？', {
   stage: picture('stage', { y: -40 }),
   dry: area({ x: -62, y: -108, width: 72, height: 80 }),
   butterfly: picture({ smug: 'butterfly', cross: 'butterflyCross' }, { x: -122, y: 83, life: 'breathe' }),
-  mosquitos: picture({ sly: 'mosquitos', cross: 'mosquitosCross' }, { x: -120, y: -262, life: 'breathe' }),
+  mosquitos: picture(
+    { sly: 'mosquitos', cross: 'mosquitosCross' },
+    { x: -120, y: -262, life: 'breathe', outline: MOSQUITOES, exact: true },
+  ),
   potato: picture({ smug: 'shit', cross: 'potatoCross' }, { x: 122, y: -268, life: 'breathe' }),
-  bee: picture({ calm: 'bee', proud: 'beeProud' }, { x: 112, y: 79, life: 'breathe' }),
-  // The tip of her wing, which the bee's box covers.
-  wingTip: area({ x: -8, y: 146, width: 56, height: 44 }),
+  bee: picture({ calm: 'bee', proud: 'beeProud' }, { x: 112, y: 79, life: 'breathe', outline: BEE, exact: true }),
   pollen: picture('pollen', { x: -90, y: 220, active: false }),
   noFeet: picture('noFeet', { x: -90, y: -128, active: false }),
   washed: picture('washed', { x: 70, y: -112, active: false }),
@@ -20,9 +41,9 @@ const scene = levelScene('谁把土带上了台？', {
 /** "Who has brought earth on to the stage?" Tap the bee: the two stripes of her jumper and her tie write 土, "earth". */
 export class LevelSorn17_288 extends SornLevel.on(scene) {
   openTouch() {
-    const { dry, butterfly, wingTip, bee, mosquitos, potato, pollen, noFeet, washed, headstand, worn, surname } = this;
+    const { dry, butterfly, bee, mosquitos, potato, pollen, noFeet, washed, headstand, worn, surname } = this;
 
-    this.decoy([butterfly, wingTip], () => {
+    this.decoy(butterfly, () => {
       this.react(butterfly, 'cross');
       this.showBriefly(pollen);
     });
