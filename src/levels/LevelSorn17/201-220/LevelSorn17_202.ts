@@ -18,20 +18,18 @@ import {
   wobble,
 } from '#kit';
 
-/** The kicking leg and the one he stands on, without the beach above his foot. */
-const LEG = [
-  [-24, 25],
-  [30, 25],
-  [175, -40],
-  [175, -148],
-  [-24, -148],
-] as const;
-
 const scene = levelScene('怎样一脚踢出一场爆米花雨？', {
   beach: picture('beach', { y: -40 }),
   fountain: picture('fountain', { x: 110, y: -410, anchorY: 0, scale: 0, life: 'breathe' }),
   duck: picture({ resting: 'duck', riding: 'duckRiding', stuffed: 'duckStuffed' }, { x: 190, y: -85, life: 'float' }),
-  leg: picture('leg', { x: -120, y: -268, anchorX: 0.12, anchorY: 0.86, springy: false, outline: LEG, exact: true }),
+  leg: picture('leg', {
+    x: -120,
+    y: -268,
+    anchorX: 0.12,
+    anchorY: 0.86,
+    springy: false,
+    emptyCorners: { upperRight: [140, 65] },
+  }),
   kicker: picture(
     { ready: 'kicker', puzzled: 'kickerPuzzled', cheering: 'kickerCheering' },
     { x: -125, y: -148, springy: false },

@@ -15,15 +15,6 @@ import {
   wait,
 } from '#kit';
 
-/** The hen, without the air above her tail. */
-const HEN = [
-  [-124, 127],
-  [10, 127],
-  [124, 40],
-  [124, -127],
-  [-124, -127],
-] as const;
-
 const scene = levelScene('猜猜母鸡身下有几只小鸡？', {
   farm: picture('farm', { y: 5 }),
   grandpa: picture(
@@ -36,7 +27,7 @@ const scene = levelScene('猜猜母鸡身下有几只小鸡？', {
   eleventh: picture('eleventh', { x: -110, y: 168, active: false, life: 'breathe' }),
   hen: picture(
     { brooding: 'cup', indignant: 'henIndignant' },
-    { x: 95, y: -178, life: 'breathe', outline: HEN, exact: true },
+    { x: 95, y: -178, life: 'breathe', emptyCorners: { upperRight: [110, 90] } },
   ),
   remark: picture({ none: null, noGuessing: 'noGuessing', countAgain: 'countAgain' }, { x: -60, y: 215 }),
   liftMe: picture('liftMe', { x: 105, y: -10, active: false }),

@@ -1,14 +1,5 @@
 import { area, bob, INK, levelScene, markFound, picture, pulse, SornLevel, show, times, wait, wobble } from '#kit';
 
-/** The cat, without the corner of the blanket behind her. */
-const CAT = [
-  [-71, 83],
-  [71, 83],
-  [71, -83],
-  [-45, -83],
-  [-71, 0],
-] as const;
-
 const scene = levelScene('', {
   bedroom: picture('bedroom', { y: -40 }),
   question: picture('text1', { y: 430 }),
@@ -28,7 +19,7 @@ const scene = levelScene('', {
   snores: picture('snores', { x: 190, y: 170, life: 'float' }),
   cat: picture(
     { waiting: 'cat', hissing: 'catHissing', startled: 'catStartled' },
-    { x: 165, y: -345, life: 'breathe', outline: CAT, exact: true },
+    { x: 165, y: -345, life: 'breathe', emptyCorners: { lowerLeft: [25, 80] } },
   ),
   sunday: picture('sunday', { x: 135, y: -215, active: false }),
   remark: picture(

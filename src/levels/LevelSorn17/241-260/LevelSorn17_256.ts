@@ -3,18 +3,8 @@ import { bob, eased, levelScene, moveBy, picture, SornLevel, shaken, wobble } fr
 const candidate = (x: number, y: number) =>
   picture(
     { fit: 'pilot1', offended: 'pilotOffended', passed: 'pilotPassed', dizzy: 'pilot2', driving: 'pilotDriving' },
-    { x, y, life: 'sway', outline: CANDIDATE, exact: true },
+    { x, y, life: 'sway', emptyCorners: { upper: [35, 145], lower: [50, 105] } },
   );
-
-/** A candidate in his little plane, without the gym beside its spring. */
-const CANDIDATE = [
-  [-70, 168],
-  [70, 168],
-  [116, -20],
-  [60, -126],
-  [-60, -126],
-  [-116, -20],
-] as const;
 
 const scene = levelScene('飞行员考试四选三，该淘汰谁？', {
   gym: picture('gym', { y: -40 }),

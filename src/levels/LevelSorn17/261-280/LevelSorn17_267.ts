@@ -1,14 +1,5 @@
 import { hide, inTurn, levelScene, picture, SornLevel, show, times, wait, wobble } from '#kit';
 
-/** The prince, without the meadow below his masks. */
-const PRINCE = [
-  [-100, 171],
-  [100, 171],
-  [100, 0],
-  [20, -171],
-  [-100, -171],
-] as const;
-
 /** The monk and the pig, without the meadow between them. */
 const PILGRIMS = [
   [-239, 143],
@@ -25,7 +16,7 @@ const scene = levelScene('下面谁最喜欢玩变装？', {
   poet: picture({ calm: 'poet', offended: 'poetOffended', amazed: 'poetAmazed' }, { x: -110, y: 55, life: 'breathe' }),
   prince: picture(
     { posing: 'prince', offended: 'princeOffended', amazed: 'princeAmazed' },
-    { x: 105, y: 55, life: 'breathe', outline: PRINCE, exact: true },
+    { x: 105, y: 55, life: 'breathe', emptyCorners: { lowerRight: [80, 170] } },
   ),
   pilgrims: picture(
     { mild: 'xiyou', weary: 'xiyouWeary' },

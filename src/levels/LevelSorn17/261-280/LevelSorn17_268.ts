@@ -1,15 +1,5 @@
 import { beyondEdge, bob, fadeTo, hide, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
-/** The wolf and his pillow, without the carpet below it. */
-const WOLF = [
-  [-468, 216],
-  [-54, 216],
-  [-54, 30],
-  [-220, -60],
-  [-220, -216],
-  [-468, -216],
-] as const;
-
 const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   bedroom: picture('bedroom', { y: -40 }),
   shadow: picture('shadow', { y: -95 }),
@@ -20,7 +10,7 @@ const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   // His anchor lies beyond his pillow: she strikes from there.
   champion: picture(
     { smug: 'bill', laughing: 'billLaughing', alarmed: 'billAlarmed' },
-    { x: 130, y: -200, anchorX: 1.13, life: 'breathe', outline: WOLF, exact: true },
+    { x: 130, y: -200, anchorX: 1.13, life: 'breathe', emptyCorners: { lowerRight: [185, 260] } },
   ),
   challenger: picture('wife', { y: -265, life: 'breathe' }),
   strike: picture('kill', { y: -350, anchorY: 0.1, active: false }),

@@ -3,16 +3,6 @@ import { hopTo, levelScene, moveBy, type Node, picture, SornLevel, scaleTo, stir
 /** The door of the barn in the background. */
 const BARN = { x: -182, y: 85 };
 
-/** The bull, without the meadow above his tail and below his head. */
-const BULL = [
-  [-135, 106],
-  [50, 106],
-  [135, 10],
-  [135, -106],
-  [-60, -106],
-  [-135, -10],
-] as const;
-
 const scene = levelScene('小牛在哪里？', {
   farm: picture('farm', { y: -40 }),
   hen: picture('hen', { x: 146, y: 8, life: 'breathe' }),
@@ -26,7 +16,7 @@ const scene = levelScene('小牛在哪里？', {
   ),
   bull: picture(
     { waiting: 'ox', walking: 'oxWalking', mooing: 'oxMooing', calling: 'oxCalling' },
-    { x: 108, y: -290, life: 'breathe', outline: BULL, exact: true },
+    { x: 108, y: -290, life: 'breathe', emptyCorners: { upperRight: [80, 95], lowerLeft: [75, 95] } },
   ),
   call: picture({ moo: 'call', question: 'callQuestion' }, { x: 0, y: 40, scale: 0, life: 'float' }),
   calf: picture({ hiding: 'son', caught: 'calfCaught' }, { ...BARN, scale: 0, life: 'breathe' }),

@@ -1,20 +1,11 @@
 import { area, bob, hopBy, hopTo, levelScene, moveTo, offer, picture, pulse, SornLevel, show, wait } from '#kit';
 
-/** The officer, without the street below his outstretched arm. */
-const OFFICER = [
-  [-118, 205],
-  [118, 205],
-  [118, -90],
-  [60, -205],
-  [-118, -205],
-] as const;
-
 const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交出来', {
   street: picture('street', { y: -40 }),
   trampoline: picture('trampoline', { x: 108, y: -335 }),
   officer: picture(
     { stern: 'police', puzzled: 'policePuzzled', amazed: 'policeAmazed' },
-    { x: -122, y: -150, life: 'breathe', outline: OFFICER, exact: true },
+    { x: -122, y: -150, life: 'breathe', emptyCorners: { lowerRight: [55, 115] } },
   ),
   thief: picture(
     {

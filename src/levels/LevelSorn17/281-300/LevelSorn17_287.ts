@@ -1,13 +1,5 @@
 import { bob, choices, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
-/** The lampshade and its cord. */
-const LAMP = [
-  [-77, -57],
-  [77, -57],
-  [45, 57],
-  [-45, 57],
-] as const;
-
 const scene = levelScene('她觉得自己美极了，你怎么看？', {
   bedroom: picture('bedroom', { y: 60 }),
   light: picture('light', { x: 100, y: 40 }),
@@ -16,7 +8,7 @@ const scene = levelScene('她觉得自己美极了，你怎么看？', {
   glow: picture('glow', { x: 65, y: -45, active: false, life: 'float' }),
   friends: picture('friends', { x: -5, y: 60, active: false, life: 'flicker' }),
   bulb: picture({ on: 'bulb1', off: 'bulb2', redundant: 'bulbCrying' }, { x: 100, y: 240 }),
-  lamp: picture('lamp', { x: 100, y: 314, outline: LAMP, exact: true }),
+  lamp: picture('lamp', { x: 100, y: 314, emptyCorners: { upper: [30, 110] } }),
   remark: picture(
     {
       asking: 'asking',

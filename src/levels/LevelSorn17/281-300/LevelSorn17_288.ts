@@ -1,35 +1,18 @@
 import { area, bob, hopTo, levelScene, picture, SornLevel, scaleTo, set, show, together, wait, wobble } from '#kit';
 
-/** The bee, whose corners are the tips of her wings. */
-const BEE = [
-  [-30, 109],
-  [30, 109],
-  [165, 15],
-  [50, -109],
-  [-50, -109],
-  [-165, 15],
-] as const;
-
-/** The two mosquitoes, one behind the other. */
-const MOSQUITOES = [
-  [-126, 122],
-  [40, 122],
-  [126, 10],
-  [126, -122],
-  [-20, -122],
-  [-126, 0],
-] as const;
-
 const scene = levelScene('谁把土带上了台？', {
   stage: picture('stage', { y: -40 }),
   dry: area({ x: -62, y: -108, width: 72, height: 80 }),
   butterfly: picture({ smug: 'butterfly', cross: 'butterflyCross' }, { x: -122, y: 83, life: 'breathe' }),
   mosquitos: picture(
     { sly: 'mosquitos', cross: 'mosquitosCross' },
-    { x: -120, y: -262, life: 'breathe', outline: MOSQUITOES, exact: true },
+    { x: -120, y: -262, life: 'breathe', emptyCorners: { upperRight: [80, 115], lowerLeft: [100, 120] } },
   ),
   potato: picture({ smug: 'shit', cross: 'potatoCross' }, { x: 122, y: -268, life: 'breathe' }),
-  bee: picture({ calm: 'bee', proud: 'beeProud' }, { x: 112, y: 79, life: 'breathe', outline: BEE, exact: true }),
+  bee: picture(
+    { calm: 'bee', proud: 'beeProud' },
+    { x: 112, y: 79, life: 'breathe', emptyCorners: { upper: [115, 75], lower: [95, 105] } },
+  ),
   pollen: picture('pollen', { x: -90, y: 220, active: false }),
   noFeet: picture('noFeet', { x: -90, y: -128, active: false }),
   washed: picture('washed', { x: 70, y: -112, active: false }),

@@ -1,14 +1,5 @@
 import { hopTo, levelScene, type Node, picture, place, SornLevel, set, show, wait, wobble } from '#kit';
 
-/** The kangaroo, without the hills above her tail. */
-const KANGAROO = [
-  [-92, 139],
-  [45, 139],
-  [92, -40],
-  [92, -139],
-  [-92, -139],
-] as const;
-
 const scene = levelScene('老虎发话了，最后谁会被吃掉？', {
   hills: picture('hills', { y: -40 }),
   tiger: picture({ hungry: 'tiger', scared: 'tigerScared' }, { x: -105, y: 125, life: 'breathe' }),
@@ -19,7 +10,7 @@ const scene = levelScene('老虎发话了，最后谁会被吃掉？', {
   cat: picture({ asleep: 'cat', awake: 'catAwake' }, { x: 120, y: -325, life: 'breathe' }),
   kangaroo: picture(
     { calm: 'kangaroo', boxing: 'kangarooBoxing' },
-    { x: 150, y: -50, life: 'breathe', outline: KANGAROO, exact: true },
+    { x: 150, y: -50, life: 'breathe', emptyCorners: { upperRight: [45, 175] } },
   ),
   cannot: picture('cannot', { x: 138, y: 212, active: false }),
 });
