@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   LevelKa9_101: {
     'tap halfWord, see worms 半, tap 确定, see eater sick': 'click tick won 3.2',
     'type worms 1, see eater unmoved': 'click cross lost',
-    'tap number, see eater unmoved': '',
+    'drag number 60 40, see remark tooHard': '',
     'tap halfWord, tap 清除, see worms 0, tap 确定': 'click click cross lost',
   },
   LevelKa9_102: {
