@@ -14,7 +14,7 @@ import {
   wobble,
 } from '#kit';
 
-const scene = levelScene('别吃瓜了，快把火灭掉！', {
+const scene = levelScene('别吃瓜了，灭火只有一次机会！', {
   savannah: picture('savannah', { y: -40 }),
   shelf: picture('shelf', { x: -10, y: -165 }),
   cloud: picture('cloud', { x: -70, y: 190, life: 'float' }),
@@ -43,9 +43,9 @@ const scene = levelScene('别吃瓜了，快把火灭掉！', {
 });
 
 /**
- * "Stop munching melon and put out the fire!" Push the tall grass down: the elephant behind it has a bucket of water,
- * and a tap lets it use its trunk. Before that it only spits pips, and the cloud only blows. In the end it takes his
- * melon as its wage.
+ * "Stop munching melon: there is only one chance to put out the fire!" Push the tall grass down: the elephant behind it
+ * has a bucket of water, and a tap lets it use its trunk. Before that it only spits pips, and the cloud only blows. In
+ * the end it takes his melon as its wage.
  */
 export class LevelKa1_16 extends Ka1Level.on(scene) {
   openTouch() {

@@ -1,4 +1,4 @@
-import { hopTo, label, levelScene, meet, picture, pulse, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
+import { hopTo, label, levelScene, meet, picture, pulse, turnBy, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   savannah: picture('savannah', { y: -40 }),
@@ -10,7 +10,7 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
     picture('disturb_2', { x: 138, y: -235 }),
     picture('disturb_3', { x: 108, y: -172 }),
   ],
-  frontLeg: picture('foot_2', { x: 12, y: 210, anchorY: 1 }),
+  frontLeg: picture({ weighing: 'foot_2', standing: 'foot_1' }, { x: 12, y: 210, anchorY: 1 }),
   elephant: picture('elephant', { y: -40 }),
   head: picture({ dozing: 'head', ticklish: 'headTicklish', light: 'headLight' }, { x: 84, y: 212, life: 'breathe' }),
   remark: picture(
@@ -72,7 +72,7 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       },
       winCallback: () => {
         this.right(mouse, 2.6);
-        reading.text = '1 kg';
+        frontLeg.run('standing', turnBy(-6, 0.3)); // beside the scales
         head.picture = 'light';
         remark.picture = 'light';
         stink.active = false;

@@ -1,31 +1,27 @@
-import { levelScene, meetAlone, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { hide, levelScene, meetAlone, moveTo, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小明不想上台唱歌，怎么办？', {
   garden: picture('garden', { y: -40 }),
   teacher: picture(
-    { calling: 'teacher', clapping: 'teacherClapping', deafened: 'teacherDeafened' },
+    { calling: 'teacher', clapping: 'teacherClapping', chosen: 'teacherChosen' },
     { x: -122, y: 20, life: 'breathe' },
   ),
-  boy: picture(
-    { sitting: 'boy_sit', standing: 'boy_stand', relieved: 'boyRelieved', prepared: 'boyPrepared' },
-    { x: 138, y: -5, anchorY: 1 },
-  ),
+  boy: picture({ sitting: 'boy_sit', standing: 'boy_stand', relieved: 'boyRelieved' }, { x: 138, y: -5, anchorY: 1 }),
   table: picture('table', { x: 138, y: -225 }),
   excuse: picture('excuse', { x: 25, y: -70, active: false }),
   dog: picture({ waiting: 'dog_1', humming: 'dogHumming', singing: 'dog_2' }, { x: -120, y: -340, life: 'breathe' }),
-  monkey: picture(
-    { raising: 'monkey', itching: 'monkeyItching', deafened: 'monkeyDeafened' },
-    { x: 165, y: -350, life: 'breathe' },
-  ),
+  monkey: picture({ raising: 'monkey', itching: 'monkeyItching' }, { x: 165, y: -350, life: 'breathe' }),
   itch: picture('itch', { x: 110, y: -215, active: false }),
   choice: picture('target', { x: -20, y: 265 }),
   judge: picture('judge', { x: -158, y: 232, active: false }),
 });
 
+const ABOVE_TEACHER = { x: -122, y: 275 };
+
 /**
  * "Xiao Ming doesn't want to sing on stage. What now?" The hand with "your turn" is on its way to him. Catch it, and
- * drag it to the dog. The monkey who puts up its hand only itches. The dog howls so badly that all cover their ears,
- * and the boy knew it.
+ * drag it to the dog, who has brought a microphone. The monkey who puts up its hand only itches. Then the hand picks
+ * the teacher.
  */
 export class LevelKa12_89 extends WriteLevel.on(scene) {
   openTouch() {
@@ -89,11 +85,11 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(choice, dog),
       endCallback: () => {
         this.right(choice, 2.6);
-        choice.active = false;
-        dog.run('singing', wait(0.8), wobble(2));
-        teacher.run('clapping', wait(0.8), 'deafened');
-        monkey.run(wait(0.8), 'deafened');
-        boy.run('relieved', wait(1.4), 'prepared');
+        dog.run('singing', wobble(2));
+        boy.picture = 'relieved';
+        // After the dog it is the turn of whoever the hand points at next.
+        choice.run(hide(), wait(1), show(), moveTo(ABOVE_TEACHER, 0.5));
+        teacher.run('clapping', wait(1.5), 'chosen');
       },
       wrongCallback: () => {
         if (meetAlone(choice, teacher)) this.showBriefly(judge);

@@ -79,7 +79,7 @@ export const plays: LevelPlays = {
     'tap candle': 'click cross lost',
   },
   LevelKa12_89: {
-    'drag choice to dog, see dog singing, wait 1, see monkey deafened': 'tick won 2.6',
+    'drag choice to dog, see dog singing, wait 1.6, see teacher chosen': 'tick won 2.6',
     'drag dog to choice, see dog humming': 'click cross lost cross',
     'wait 3.3, see boy standing': 'cross',
     'drag choice to teacher, see judge shown': 'click cross lost cross',

@@ -46,7 +46,8 @@ export const pictures = {
   room: placeCard('room', { colouring: 'lilac' }, portrait(150, 130, { content: draw('🌻', 80) }).at(130, 300)),
   ...states({
     elephant_1: inBed('sleep', 'lie'),
-    elephantBlinking: inBed('wink', 'lie'),
+    /** "A light? No, gone again…" */
+    elephantBlinking: group(inBed('wink', 'lie'), bubble('刚亮，怎么又灭了…', 'left').ink().at(95, 200)),
     /** "The alarm hasn't gone yet…" */
     elephantGrumbling: group(inBed('bored', 'lie'), bubble('闹钟还没响呢…', 'left').ink().at(50, 200)),
     /** "I'm late!" */

@@ -57,7 +57,7 @@ export class LevelKa5_132 extends KaLevel.on(scene) {
     this.touch(button, 'lift', (touch) => {
       turnOff();
       this.wrong(touch);
-      this.react(elephant, 'blinking', 1.2);
+      this.react(elephant, 'blinking');
     });
     this.touch(button, 'taken', turnOff);
   }

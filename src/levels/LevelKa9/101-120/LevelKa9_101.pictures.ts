@@ -53,6 +53,8 @@ export const pictures = {
   /** "You've eaten my living room!" */
   homeless: bubble('你吃了我家客厅！', 'middle'),
   shrug: bubble('这有什么好怕的', 'left'),
+  /** "That number is too hard to bite!" */
+  tooHard: bubble('数字太硬，咬不动！', 'left'),
   gulp: bubble('半条？！那另外半条呢……', 'left'),
   comfort: bubble('在苹果里呀！', 'middle'),
 };

@@ -26,7 +26,7 @@ const scene = levelScene('', {
   plate: picture('plate', { x: 100, y: -172 }),
   apple: picture('apple', { x: 105, y: -72, life: 'breathe' }),
   worm: picture({ cheeky: 'worm', angry: 'wormAngry' }, { x: 153, y: -112, anchorY: 0, scale: 0, life: 'sway' }),
-  remark: picture({ none: null, shrug: 'shrug', gulp: 'gulp' }, { x: 10, y: 255 }),
+  remark: picture({ none: null, shrug: 'shrug', tooHard: 'tooHard', gulp: 'gulp' }, { x: 10, y: 255 }),
   comfort: picture({ comfort: 'comfort', homeless: 'homeless' }, { x: 135, y: 100, active: false }),
   halfWord: picture('title_2', { x: 86, y: 451 }),
   worms: counter(),
@@ -45,14 +45,14 @@ export class LevelKa9_101 extends KaLevel.on(scene) {
       markFound(halfWord);
       worms.value = HALF;
     });
-    this.touch([eater, number], 'lift', () => this.react(eater, 'unmoved', 1));
+    this.touch(eater, 'lift', () => this.react(eater, 'unmoved', 1));
+    this.touch(number, 'lift', () => this.react(remark, 'tooHard'));
     this.touch(apple, () => apple.runIfIdle(wobble()));
     this.answer(worms, HALF, {
       delay: 3.2,
       solved: () => {
         eater.run('sick', set({ life: 'shiver' }), wait(1.9), 'sorry');
         remark.run('gulp', wait(1.9), 'none');
-        // The worm has a complaint of its own.
         worm.run(scaleTo(1, 0.3), wait(1.6), 'angry', scaleTo(1.35, 0.2));
         comfort.run(wait(0.7), show(), wait(1.2), 'homeless', place({ x: 100, y: 125 }));
       },

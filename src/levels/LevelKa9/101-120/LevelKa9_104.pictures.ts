@@ -1,4 +1,4 @@
-import { bubble, type Colour, type Face, person, placeCard, sketch, states } from '#draw';
+import { bubble, type Colour, type Face, person, placeCard, states } from '#draw';
 
 /** The two looks of a dwarf: on his own, and in the tower. */
 function dwarf(number: number, colour: Colour, face: Face) {
@@ -9,7 +9,7 @@ function dwarf(number: number, colour: Colour, face: Face) {
   });
 }
 const princess = (face: Face) =>
-  person('princess', 360, {
+  person('princess', 384, {
     face,
     hairColour: 'hair',
     colour: 'white',
@@ -28,8 +28,8 @@ export const pictures = {
   ...dwarf(3, 'blue', 'wow'),
   ...dwarf(4, 'purple', 'sleep'),
   ...dwarf(5, 'green', 'angry'),
-  ...dwarf(6, 'pink', 'happy'),
-  ...dwarf(7, 'cyan', 'whistle'),
+  ...dwarf(6, 'pink', 'worry'),
+  ...dwarf(7, 'cyan', 'bored'),
   tease: bubble('还差得远呢～', 'middle'),
   /** "Not on my head!" */
   notOnMe: bubble('站我头上不算！', 'middle'),
@@ -37,11 +37,8 @@ export const pictures = {
   leaning: bubble('靠着我也没用！', 'middle'),
   /** "Over here, to us!" */
   overHere: bubble('来我们这边！', 'middle'),
-  /** "Some more of you!" */
-  more: bubble('再来几个！', 'middle'),
   /** "Up a tree isn't taller!" */
   climbing: bubble('爬得高不算长得高！', 'right'),
-  peg: sketch('clothespin', 46, 'lemon').turn(45),
   /** "Who hasn't washed his feet?!" */
   smelly: bubble('谁没\n洗脚？！', 'right'),
   cheer: bubble('这回该你抬头啦！', 'left'),

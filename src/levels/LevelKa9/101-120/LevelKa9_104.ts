@@ -8,7 +8,7 @@ const FOOT = { x: 0, y: -364 };
 /** The units by which each dwarf of the tower stands above the one before. */
 const STOREY = 60;
 /** Above this a dwarf at the princess stands on her head. */
-const ON_HER_HEAD = -40;
+const ON_HER_HEAD = -15;
 /** Above this a dwarf is up a tree. */
 const TREE_TOP = 110;
 
@@ -20,7 +20,7 @@ const scene = levelScene('小矮人想比白雪公主还高', {
   forest: picture('bg', { y: -40 }),
   princess: picture(
     { proud: 'princess', giggling: 'princessGiggling', amazed: 'princessAmazed' },
-    { x: 152, y: -212, life: 'breathe' },
+    { x: 152, y: -200, life: 'breathe' },
   ),
   crowd: layer({
     dwarfs: [
@@ -33,13 +33,11 @@ const scene = levelScene('小矮人想比白雪公主还高', {
       dwarfAt(7, -76, -364, 'sway'),
     ],
   }),
-  // On the nose of the lowest.
-  peg: picture('peg', { x: FOOT.x - 11, y: FOOT.y - 5, active: false }),
   reply: picture(
     { none: null, tease: 'tease', notOnMe: 'notOnMe', leaning: 'leaning', climbing: 'climbing' },
     { x: 100, y: 70 },
   ),
-  call: picture({ none: null, here: 'overHere', more: 'more' }, { x: FOOT.x }),
+  call: picture({ none: null, here: 'overHere' }, { x: FOOT.x }),
   cheer: picture('cheer', { x: 40, y: 135, active: false }),
   smelly: picture('smelly', { x: -135, y: -285, active: false }),
 });
@@ -47,7 +45,7 @@ const scene = levelScene('小矮人想比白雪公主还高', {
 /** "The dwarfs want to be taller than Snow White." Stack all seven: together they are. */
 export class LevelKa9_104 extends KaLevel.on(scene) {
   openTouch() {
-    const { princess, dwarfs, peg, reply, call, cheer, smelly } = this;
+    const { princess, dwarfs, reply, call, cheer, smelly } = this;
     type Dwarf = (typeof dwarfs)[number];
     const tower: Dwarf[] = [];
     const join = (dwarf: Dwarf) => {
@@ -81,13 +79,13 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
         const carrier = carrierOf(dwarf);
         if (carrier && tower.length === 0) join(carrier);
         join(dwarf);
-        if (tower.length < dwarfs.length) return this.react(call, 'more');
+        if (tower.length < dwarfs.length) return this.react(call, 'here');
         this.right(dwarf, 2.6);
         dwarf.run(bob());
         princess.picture = 'amazed';
         cheer.active = true;
         // Whoever stands at the bottom has six pairs of feet above his nose.
-        peg.active = true;
+        tower[0]!.picture = 'alone';
         smelly.active = true;
       },
     });

@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   LevelKa9_101: {
     'tap halfWord, see worms 半, tap 确定, see eater sick': 'click tick won 3.2',
     'type worms 1, see eater unmoved': 'click cross lost',
-    'tap number, see eater unmoved': '',
+    'drag number 60 40, see remark tooHard': '',
     'tap halfWord, tap 清除, see worms 0, tap 确定': 'click click cross lost',
   },
   LevelKa9_102: {
@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
     'drag snore to jailer, tap captive, see captive free': 'tick won 3',
   },
   LevelKa9_104: {
-    'drag dwarfs.6 to dwarfs.5, see call more, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':
+    'drag dwarfs.6 to dwarfs.5, see call here, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':
       'tick won 2.6',
     'tap dwarfs.3, see dwarfs.3 alone': 'cross lost',
     // Beside the tower, but not on it.

@@ -52,8 +52,8 @@ export const pictures = {
   ...states({
     jack: jack({ face: 'bored', pose: 'fold', look: 'right' }),
     jackPuzzled: jack({ face: 'puzzled', pose: 'shrug' }),
-    jackRobbed: jack({ face: 'shock', pose: 'give' }),
     jackWaving: jack({ face: 'happy', pose: 'salute', hold: receiver.scale(0.8).turn(75) }),
+    jackShocked: jack({ face: 'shock', pose: 'salute', hold: receiver.scale(0.8).turn(75) }),
   }),
   /** His telephone on its little table, and without its receiver. */
   ...states({
@@ -77,10 +77,7 @@ export const pictures = {
   wrongNumber: bubble('喵？打错啦！', 'left'),
   /** "Meow takeaway! What will it be?" */
   takeaway: bubble('喵喵外卖，\n吃点啥？', 'left'),
-  /** "Meow! Wrong address!" */
-  mixedUp: bubble('喵！\n送错啦！', 'middle'),
   hello: bubble('喂？我是JACK！', 'left'),
-  /** "Wow, that was a fast delivery!" */
-  fastDelivery: bubble('哇，外卖真快！', 'left'),
-  carrot: draw('🥕', 140),
+  /** "Oh no, my name gives it away!" */
+  leaked: bubble('糟糕，名字泄密了！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { hide, hopTo, label, levelScene, picture, place, SornLevel, scaleTo, show, together, wait, wobble } from '#kit';
+import { label, levelScene, picture, SornLevel, show, wait } from '#kit';
 
 const KEYS = [...'123456789*0#'];
 const NAME = [...'JACK'];
@@ -14,18 +14,14 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
     picture(`LevelSorn1_18.phoneNum.${i}`, { x: 150 * ((i % 3) - 1), y: 140 - 98 * Math.floor(i / 3) }),
   ),
   jack: picture(
-    { waiting: 'jack', puzzled: 'jackPuzzled', waving: 'jackWaving', robbed: 'jackRobbed' },
+    { waiting: 'jack', puzzled: 'jackPuzzled', waving: 'jackWaving', shocked: 'jackShocked' },
     { x: -160, y: -332, life: 'breathe' },
   ),
   telephone: picture({ silent: 'telephone', answered: 'telephoneAnswered' }, { x: 170, y: -355 }),
   // The number on the note is that of the takeaway.
   stranger: picture('stranger', { x: -10, y: -340, active: false }),
-  wrongNumber: picture(
-    { wrong: 'wrongNumber', takeaway: 'takeaway', mixedUp: 'mixedUp' },
-    { x: 135, y: -248, active: false },
-  ),
-  carrot: picture('carrot', { x: 170, y: -345, scale: 0.3, active: false }),
-  hello: picture({ greeting: 'hello', fast: 'fastDelivery' }, { x: 25, y: -258, active: false }),
+  wrongNumber: picture({ wrong: 'wrongNumber', takeaway: 'takeaway' }, { x: 135, y: -248, active: false }),
+  hello: picture({ greeting: 'hello', leaked: 'leaked' }, { x: 25, y: -258, active: false }),
 });
 
 /**
@@ -34,7 +30,7 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
  */
 export class LevelSorn1_18 extends SornLevel.on(scene) {
   openTouch() {
-    const { places, keys, jack, telephone, stranger, wrongNumber, carrot, hello } = this;
+    const { places, keys, jack, telephone, stranger, wrongNumber, hello } = this;
     let entered = '';
     const display = () => {
       for (const [i, place] of places.entries()) place.text = entered[i] ?? NAME[i]!;
@@ -46,19 +42,11 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
       if (entered.length < NUMBER.length) return;
       const middle = { x: 50, y: 267 };
       if (entered === NUMBER) {
-        this.right(middle, 3.4);
-        jack.run('waving', wait(2.2), 'robbed');
-        hello.run(show(), wait(1.3), 'fast', wait(0.9), hide());
-        telephone.run('answered', wait(0.8), wobble());
-        // What he has been waiting for comes down the line. But it isn't his, and the takeaway's cat takes it back.
-        carrot.run(
-          wait(0.8),
-          show(),
-          together(hopTo({ x: 30, y: -368 }, 0.5, { height: 70 }), scaleTo(1, 0.5)),
-          wait(0.9),
-          together(hopTo({ x: 125, y: -345 }, 0.4, { height: 30 }), scaleTo(0.6, 0.4)),
-        );
-        wrongNumber.run(wait(2.2), place({ x: 178 }), 'mixedUp', show());
+        this.right(middle, 2.8);
+        telephone.picture = 'answered';
+        // It dawns on him how the caller has found him.
+        jack.run('waving', wait(1.3), 'shocked');
+        hello.run(show(), wait(1.3), 'leaked');
         return;
       }
       this.wrong(middle);

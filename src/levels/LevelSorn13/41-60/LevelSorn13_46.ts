@@ -1,16 +1,16 @@
 import { bob, button, levelScene, moveTo, pickInOrder, picture, Sorn13Level, scaleTo, stir, together } from '#kit';
 
 const scene = levelScene('从高到矮，把它们依次点一遍', {
-  cai: picture({ short: 'cai', tiptoe: 'caiTiptoe', tall: 'caiTall' }, { x: 10, y: 55, scale: 0.8, life: 'breathe' }),
+  cai: picture({ short: 'cai', tiptoe: 'caiTiptoe', tall: 'caiTall' }, { x: 10, y: 65, scale: 0.72, life: 'breathe' }),
   dous: [
-    { x: -170, y: 250, scale: 1.06 },
-    { x: 5, y: 245, scale: 0.87 },
-    { x: 170, y: 250, scale: 1.2 },
-    { x: -165, y: 60, scale: 1.24 },
-    { x: 170, y: 55, scale: 0.97 },
-    { x: -170, y: -140, scale: 0.9 },
-    { x: 0, y: -140, scale: 1.15 },
-    { x: 170, y: -140, scale: 1.01 },
+    { x: -170, y: 270, scale: 1.08 },
+    { x: 5, y: 260, scale: 0.92 },
+    { x: 170, y: 255, scale: 1.27 },
+    { x: -165, y: 65, scale: 1.38 },
+    { x: 170, y: 70, scale: 0.85 },
+    { x: -170, y: -150, scale: 0.78 },
+    { x: 0, y: -135, scale: 1.17 },
+    { x: 170, y: -130, scale: 1 },
   ].map((place) => picture('dou', { ...place, life: 'breathe' })),
   numerals: [1, 2, 3, 4, 5, 6, 7, 8, 9].map((number) => picture(`number_${number}`, { active: false })),
   ok: button('确定', { y: -330 }),

@@ -29,7 +29,7 @@ const swarm = (face: Face, eaten = 0) =>
   );
 
 export const pictures = {
-  lake: placeCard('meadow', { ground: 0.52, colouring: 'evening' }, pond(380, 150).at(130, -85)),
+  lake: placeCard('meadow', { ground: 0.52, colouring: 'evening' }, pond(300, 60).at(110, -22)),
   ...states({
     boy: angler({ pose: 'coverEars', face: 'cry' }),
     boySwatting: angler({ pose: 'salute', face: 'dizzy' }),

@@ -1,17 +1,4 @@
-import {
-  bob,
-  EarlySorn17Level,
-  fadeTo,
-  levelScene,
-  meet,
-  moveTo,
-  picture,
-  scaleTo,
-  set,
-  show,
-  together,
-  wait,
-} from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, moveTo, picture, scaleTo, set, show, together, wait } from '#kit';
 
 const scene = levelScene('蚊子追着他叮，找个帮手吧', {
   lake: picture('lake', { y: -40 }),
@@ -48,8 +35,9 @@ const FEET = { y: -402, below: 67 };
 const SNATCH = { degrees: -42, reach: 0.95 };
 const ON_FROG = { x: 122, y: -165 };
 
-/** The lowest place at which the stone still lies in the meadow. */
+/** The lowest and the highest place at which the stone still lies in the meadow. */
 const LOWEST = -385;
+const HIGHEST = -60;
 
 /**
  * "Mosquitoes chase him. Find a helper." Drag the stone aside, and tap the frog that sleeps behind it. After three
@@ -68,6 +56,7 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       from: frog,
       hit: () => {
         if (stone.y < LOWEST) this.put(stone, { x: -20, y: LOWEST });
+        if (stone.y > HIGHEST) this.put(stone, { y: HIGHEST });
       },
     });
     this.touch(stone, { on: 'tap', silent: true }, () => this.showBriefly(nobody));
@@ -81,7 +70,8 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
     this.touch(frog, { on: 'lift', when: awake }, () => {
       this.win(3.5);
       snore.active = false;
-      stone.run(fadeTo(0, 0.2));
+      // The stone stays behind all that happens now.
+      for (const one of [man, mosquitoes, frog, tongue, cap, burp]) one.z = 1;
       // Each mosquito makes the frog rounder.
       COURSES.forEach(({ degrees, reach, left, scale }, i) => {
         const start = i * COURSE;

@@ -128,6 +128,7 @@ export const plays: LevelPlays = {
     'drag stone 0 190, tap frog, wait 1.8, see man relieved, wait 1, see frog capped': 'click won 3.5 tick',
     'drag stone 0 -140, wait 0.4, see stone at -20/-385, tap frog': 'click won 3.5 tick',
     'drag stone -40 0, see stone at 135/-330': '',
+    'drag stone 0 400, wait 0.4, see stone at 135/-60': '',
     'tap stone, see nobody shown': 'click cross lost',
     'tap mosquitoes, see man swatting': 'click cross lost',
     'drag stone 0 190, drag mosquitoes to frog, see man swatting': '',

@@ -60,8 +60,8 @@ export const pictures = {
   noLines: bubble('山搬不动，\n画的线也不能开！', 'left'),
   /** "Too soft! It has to be hard and long!" */
   tooSoft: bubble('太软啦！\n要又硬又长的！', 'left'),
-  /** "Too short! Even the question is longer!" */
-  tooShort: bubble('太短啦！\n连题目都比它长！', 'left'),
+  /** "Too short! It doesn't reach across!" */
+  tooShort: bubble('太短啦！\n搭不到对面！', 'left'),
   /** "It has to be long and flat!" */
   longAndFlat: bubble('要又长又平的！', 'left'),
   /** "What's that up there?" */

@@ -90,8 +90,8 @@ const ON_THE_BRIDGE = { x: -10, y: 62 };
 
 /**
  * "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. The fox
- * says what is wrong with the first try, and the question hops: even it is longer. From the second on he looks up and
- * says what is needed, and from the third on he has seen something above him.
+ * says what is wrong with the first try. From the second on he looks up and says what is needed, and from the third on
+ * he has seen the question hop above him.
  */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
@@ -102,7 +102,7 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       this.react(car, tries > 1 ? 'wondering' : 'scared');
       car.run(wobble());
       this.react(speech, tries > 2 ? 'above' : tries > 1 ? 'longAndFlat' : remark);
-      question.runIfIdle(bob(3, 22));
+      if (tries > 2) question.runIfIdle(bob(3, 22));
     };
     this.decoy(car, 'tap', () => cry('noWings'));
     // The duck would love to be a bridge.

@@ -60,5 +60,6 @@ export const pictures = {
   gone: bubble('嗖！拦不住它！', 'left'),
   /** "Bonk! It has knocked itself dizzy!" */
   bonk: bubble('咚！它撞晕啦！', 'left'),
-  caught: bubble('这回跑不掉啦！', 'left'),
+  /** "I'm calling the traffic police!" */
+  police: bubble('我要找交警！', 'topLeft'),
 };

@@ -1,4 +1,4 @@
-import { bob, covers, levelScene, mask, picture, SornLevel, wobble } from '#kit';
+import { bob, covers, levelScene, mask, picture, SornLevel, set, wobble } from '#kit';
 
 const scene = levelScene('抓住那条逆流而上的鱼', {
   meadow: picture('meadow', { y: -40 }),
@@ -18,7 +18,7 @@ const scene = levelScene('抓住那条逆流而上的鱼', {
     { waiting: 'angler', teased: 'anglerTeased', cheering: 'anglerCheering' },
     { x: -110, y: 195, life: 'breathe' },
   ),
-  remark: picture({ fast: 'tooFast', gone: 'gone', bonk: 'bonk', caught: 'caught' }, { x: 85, y: 235, life: 'float' }),
+  remark: picture({ fast: 'tooFast', gone: 'gone', bonk: 'bonk', police: 'police' }, { x: 85, y: 235, life: 'float' }),
   stone: picture('stone', { x: -182, y: -340 }),
   fishingrod: picture('fishingrod', { x: -62, y: -335 }),
   net: picture('net', { x: 136, y: -335 }),
@@ -37,7 +37,7 @@ const NET_ON_FISH = { x: 62, y: 29 };
 
 /**
  * "Catch the fish that swims against the current." Block its way with the stone, and then use the net. The fish bumps
- * its head on it.
+ * its head on it, and wants to see the traffic police.
  */
 export class LevelSorn17_344 extends SornLevel.on(scene) {
   #stoneLies = false;
@@ -67,14 +67,12 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
       fits: () => this.#stoneLies,
       missed: slipAway,
       hit: () => {
-        const { x, y } = fish.placeIn(this.node);
-        this.put(net, { x: x + NET_ON_FISH.x, y: y + NET_ON_FISH.y });
+        this.node.adopt(fish); // and so in front of the net
+        this.put(net, { x: fish.x + NET_ON_FISH.x, y: fish.y + NET_ON_FISH.y });
         this.right(fish);
-        fish.picture = 'caught';
-        fish.run(wobble(3, 8));
-        angler.picture = 'cheering';
-        angler.run(bob());
-        remark.picture = 'caught';
+        fish.run('caught', wobble(3, 8));
+        angler.run('cheering', bob());
+        remark.run('police', set({ x: fish.x + 50, y: fish.y - 100, z: 1 }));
       },
     });
   }

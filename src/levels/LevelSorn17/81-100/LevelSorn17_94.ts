@@ -42,7 +42,7 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
 });
 
 /** The units that the car creeps at a pull of 1 g to the right, and to the left. */
-const CREEP = { right: 70, left: 8 };
+const CREEP = { right: 30, left: 8 };
 
 /** Where the friend sits on the snail. */
 const ON_SNAIL = { x: -9, y: -235 };

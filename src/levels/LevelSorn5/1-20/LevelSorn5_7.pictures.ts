@@ -22,7 +22,8 @@ const cactus = group(
 const football = draw('⚽', 140).ink();
 
 export const pictures = {
-  park: card(place('park', 1160, 820, 0.5), 0),
+  /** Without the lamp at its right end, which would draw players the wrong way. */
+  park: card(place('park', 1560, 820, 0.5).crop(1160, 820, -200), 0),
   ...states({
     girl: person('kid', 390, { pose: 'shrug', face: 'puzzled', colour: 'red' }),
     girlHappy: person('kid', 390, { pose: 'wide', face: 'happy', colour: 'red' }),
@@ -56,6 +57,8 @@ export const pictures = {
   cactusClaim: bubble('我是仙人球！'),
   /** "That's only a word!" */
   onlyWord: bubble('那只是个字！', 'left'),
+  /** "I've searched on the right!" */
+  searched: bubble('右边我找过啦！', 'left'),
   /** "I'm a yo-yo ball!" */
   yoyoClaim: bubble('我是溜溜球！', 'right'),
 };

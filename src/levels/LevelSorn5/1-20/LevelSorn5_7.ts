@@ -19,7 +19,7 @@ const scene = levelScene(
         { x: 140, y: -285 },
         { yoyoClaim: picture('yoyoClaim', { x: -40, y: 135, active: false }) },
       ),
-      onlyWord: picture('onlyWord', { x: 60, y: 285, active: false }),
+      remark: picture({ none: null, onlyWord: 'onlyWord', searched: 'searched' }, { x: 60, y: 285 }),
       feathers: picture('feathers', { x: -180, y: -424 }),
       football: picture({ brooded: 'football', hatched: 'footballHatched', kicked: 'footballKicked' }, { y: -250 }),
       shot: picture('shot', { active: false }),
@@ -31,21 +31,22 @@ const scene = levelScene(
 const PAN = 300;
 
 /**
- * "The ball is gone. Find it." Pan the park and tap the football beyond the left edge. The round things in view have
- * "ball" in their names alone. A hen, whose feathers lie about, has taken the ball for an egg, and she is right. The
- * chick's first shot lands on the boy's head.
+ * "The ball is gone. Find it." Pan the park and tap the football beyond the left edge. On the right the boy has searched
+ * already, and the round things in view have "ball" in their names alone. A hen, whose feathers lie about, has taken the
+ * ball for an egg, and she is right. The chick's first shot lands on the boy's head.
  */
 export class LevelSorn5_7 extends SornLevel.on(scene) {
   openTouch() {
-    const { shot, park, girl, cactus, cactusClaim, yoyo, yoyoClaim, onlyWord, football, ball } = this;
+    const { shot, park, girl, cactus, cactusClaim, yoyo, yoyoClaim, remark, football, ball } = this;
     widenGrip(ball);
     this.touch(ball, () => {
       ball.runIfIdle(bob(1));
       this.react(girl, 'cross');
-      this.showBriefly(onlyWord);
+      this.react(remark, 'onlyWord');
     });
     beyondEdge(football, 'left', 25);
     this.scroll(park, 0, PAN);
+    this.touch(this.node, 'move', ({ way }) => way.x < 0 && park.x === 0 && this.react(remark, 'searched'));
     this.drag([girl, cactus, yoyo], {
       tap: 'drop',
       miss: 'wrong',
@@ -62,10 +63,9 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
         park.run(moveTo({ x: PAN }, 0.3));
         this.sendHome(cactus);
         football.run('hatched', bob(2, 14), wait(0.6), 'kicked');
-        girl.run('amazed', hopTo({ x: football.x + 210, y: girl.startPos.y }, 0.6, { height: 60 }), wait(1.2), 'happy');
-        // The chick's first shot comes to rest on his head.
+        girl.run('amazed', hopTo({ x: football.x + 175, y: girl.startPos.y }, 0.6, { height: 60 }), wait(1.2), 'happy');
         shot.position = { x: football.x, y: football.y - 56 };
-        shot.run(wait(1.2), show(), hopTo({ x: football.x + 210, y: 285 }, 0.6, { height: 40 }), bob(2, 14));
+        shot.run(wait(1.2), show(), hopTo({ x: football.x + 175, y: 285 }, 0.6, { height: 40 }), bob(2, 14));
       },
     });
   }

@@ -59,7 +59,8 @@ export const plays: LevelPlays = {
   LevelSorn5_7: {
     'see football hidden, drag 0/-400 250 0, tap football, see football hatched': 'tick won 3.2',
     'drag 0/-400 250 0, drag football 50 60': 'tick won 3.2',
-    'tap ball, see onlyWord shown': 'click',
+    'tap ball, see remark onlyWord': 'click',
+    'drag 200/100 -400 0, see remark searched': '',
     'tap cactus, see cactusClaim shown': 'cross lost',
     'drag yoyo 20 40, see yoyoClaim shown, see girl cross': 'cross lost',
     'drag girl 250 0, see football hidden': 'cross lost',

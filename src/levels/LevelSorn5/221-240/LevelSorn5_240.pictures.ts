@@ -2,6 +2,7 @@ import { animal, brickWall, bubble, crack, draw, group, mound, pair, person, pla
 
 const his = { clothes: 'coat', colour: 'navy', second: 'coal' } as const;
 const hers = { clothes: 'coat', colour: 'rose', second: 'plum' } as const;
+const ladder = draw('🪜', 150);
 const wall = group(brickWall(130, 500, 'ice').ink(), rect(142, 30, 'white', 15).at(0, 250));
 
 export const pictures = {
@@ -32,11 +33,22 @@ export const pictures = {
       brickWall(60, 44, 'ice').turn(6).ink().at(4, -176),
     ),
   }),
-  ladder: draw('🪜', 150),
+  ...states({
+    ladder,
+    ladderBroken: group(
+      ...[-1, 1].map((half) =>
+        ladder
+          .crop(150, 75, 0, 37.5 * half)
+          .turn(14 * half)
+          .at(-14 * half, 10 * half)
+          .ink(),
+      ),
+    ),
+  }),
   /** "Too high to climb!" */
   tooHigh: bubble('太高了，翻不过去', 'left'),
-  /** "The ladder is too short … but the wall has cracked!" */
-  tooShort: bubble('梯子不够高……\n咦，墙磕裂了？', 'left'),
+  /** "The ladder has snapped … but so has the wall!" */
+  snapped: bubble('梯子断了……\n咦，墙也裂了？', 'left'),
   /** "It's cracking. Knock faster!" */
   knock: bubble('要裂了，再敲快点！', 'right'),
 };

@@ -22,19 +22,18 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   man: picture({ longing: 'man', leaping: 'manLeaping', hugging: 'kiss' }, { x: -160, y: -165, life: 'breathe' }),
   girl: picture({ longing: 'girl', amazed: 'girlAmazed' }, { x: 160, y: -165, life: 'breathe' }),
   movingIn: picture('movingIn', { x: -95, y: -206, active: false }),
-  ladder: picture('ladder', { x: 20, y: -372, rotation: 90 }),
-  tooHigh: picture('tooHigh', { x: -105, y: 130, active: false }),
+  ladder: picture({ whole: 'ladder', broken: 'ladderBroken' }, { x: 20, y: -372, rotation: 90 }),
+  remark: picture({ none: null, tooHigh: 'tooHigh', snapped: 'snapped' }, { x: -100, y: 130 }),
   knock: picture('knock', { x: 105, y: 130, active: false }),
-  tooShort: picture('tooShort', { x: -95, y: 130, active: false }),
 });
 
 /**
  * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, until
- * he can jump it. The ladder is too short. A penguin has lived in the wall, and moves in with them.
+ * he can jump it. The ladder only cracks it. A penguin has lived in the wall, and moves in with them.
  */
 export class LevelSorn5_240 extends WriteLevel.on(scene) {
   openTouch() {
-    const { man, girl, wall, penguin, movingIn, ladder, tooHigh, knock, tooShort } = this;
+    const { man, girl, wall, penguin, movingIn, ladder, remark, knock } = this;
     for (const one of [man, girl]) {
       stir(one);
       this.clickError({ elementNode: one });
@@ -42,7 +41,7 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
         elementNode: one,
         limitedRange: 'callback',
         endType: 'none',
-        moveCallback: () => this.showBriefly(tooHigh),
+        moveCallback: () => this.react(remark, 'tooHigh'),
       });
     }
 
@@ -80,12 +79,13 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.moveTargetTo(ladder);
         ladder.run(turnTo(90, 0.15));
-        // It lies before the wall.
         if (isTap(event)) return this.wrong(event, 'click');
         if (!meet(ladder, wall)) return;
-        // No sooner does it lean against the wall than that cracks.
+        // Both give way, and only his bare hands are left.
+        this.offTouchEvent({ elementNode: ladder });
+        ladder.picture = 'broken';
         crumble(0.1);
-        this.showBriefly(tooShort);
+        this.react(remark, 'snapped');
       },
     });
     this.tapMoreTarget({

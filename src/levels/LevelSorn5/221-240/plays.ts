@@ -223,9 +223,10 @@ export const plays: LevelPlays = {
     'tap wall 5, wait 2, see man hugging': 'click click click click click won 3.2 tick',
     'tap wall 2, see wall cracked, wait 0.3, see wall cracked': 'click click cross lost',
     'drag wall 0 200, see knock shown': 'click cross lost',
-    'drag man to girl, see tooHigh shown': '',
+    'drag man to girl, see remark tooHigh': '',
     'tap girl': 'click cross lost',
-    'drag ladder to wall, see wall cracked, see tooShort shown': '',
+    'drag ladder to wall, see wall cracked, see ladder broken, wait 0.3, tap wall 5':
+      'click click click click click won 3.2 tick',
     'tap ladder': 'click cross lost',
   },
 };

@@ -12,7 +12,6 @@ import {
   portrait,
   rect,
   states,
-  withFace,
 } from '#draw';
 
 const painter = (options: PersonOptions) => {
@@ -39,12 +38,8 @@ export const pictures = {
     portrait(150, 120).at(-160, 270),
     portrait(130, 150).at(165, 260),
   ),
-  /** Two of her paintings, which come out of their frames as soon as the banknote has shown them how. */
-  ...states({ boat: draw('⛵', 84), boatSailing: draw('⛵', 150) }),
-  ...states({
-    sunflower: draw('🌻', 90),
-    sunflowerAmazed: group(draw('🌻', 150).ink(), withFace(oval(64, 64, 'tan'), 'shock', { width: 50 }).at(0, 32)),
-  }),
+  boat: draw('⛵', 84),
+  sunflower: draw('🌻', 90),
   ...states({
     girl: painter({ face: 'happy', pose: 'give' }),
     painterGiggling: painter({ face: 'shy', pose: 'coverMouth' }),
@@ -71,6 +66,8 @@ export const pictures = {
   stillHere: bubble('还在画里！', 'left'),
   /** "I painted the edge as well!" */
   paintedToo: bubble('外面这圈\n也是我画的！', 'left'),
+  /** "Oh, you're out there!" */
+  outThere: bubble('原来你\n在外面！', 'left'),
   money: banknote(176, 100),
   /** "Wait, I get fifty back!" */
   change: bubble('等等，\n找我五十！', 'left'),

@@ -1,7 +1,6 @@
 import {
   area,
   fadeTo,
-  hopTo,
   isTap,
   layer,
   levelScene,
@@ -11,7 +10,6 @@ import {
   moveBy,
   picture,
   pulse,
-  show,
   WriteLevel,
   wait,
   wobbleAtTouch,
@@ -20,8 +18,8 @@ import {
 const scene = levelScene('这张钞票送给你，快拿走吧！', {
   studio: layer({
     artRoom: picture('artRoom', { y: -40 }),
-    boat: picture({ framed: 'boat', sailing: 'boatSailing' }, { x: -160, y: 230 }),
-    sunflower: picture({ framed: 'sunflower', amazed: 'sunflowerAmazed' }, { x: 165, y: 220 }),
+    boat: picture('boat', { x: -160, y: 230 }),
+    sunflower: picture('sunflower', { x: 165, y: 220 }),
     boss: picture('man', { x: 0, y: -60, active: false, life: 'breathe' }),
     painter: picture(
       { offering: 'girl', giggling: 'painterGiggling', amazed: 'painterAmazed' },
@@ -32,8 +30,10 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
     brush: picture('pen', { x: -195, y: -235, rotation: -45 }),
     wallet: picture({ shut: 'cover', confessing: 'walletConfessing' }, { x: 140, y: -225 }),
     money: picture('money', { x: -38, y: -225 }),
-    change: picture('change', { x: 157, y: 30, active: false }),
-    stillHere: picture({ framed: 'stillHere', beyondFrame: 'paintedToo' }, { x: 148, y: 85, active: false }),
+    remark: picture(
+      { none: null, framed: 'stillHere', beyondFrame: 'paintedToo', outside: 'outThere', change: 'change' },
+      { x: 150, y: 85 },
+    ),
   }),
 });
 
@@ -43,8 +43,7 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
  */
 export class LevelSorn5_296 extends WriteLevel.on(scene) {
   openTouch() {
-    const { artRoom, boat, sunflower, boss, painter, paintersTouch, table, brush, wallet, money, change, stillHere } =
-      this;
+    const { artRoom, boat, sunflower, boss, painter, paintersTouch, table, brush, wallet, money, remark } = this;
     wobbleAtTouch(boat, sunflower);
     const confess = () => this.react(wallet, 'confessing');
     this.clickTarget({
@@ -77,8 +76,7 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
       wrongCallback: (event) => {
         this.react(painter, 'giggling');
         if (isTap(event) || meetAlone(money, wallet)) return;
-        stillHere.picture = meet(artRoom, middleOf(money, 0.25)) ? 'framed' : 'beyondFrame';
-        this.showBriefly(stillHere);
+        this.react(remark, meet(artRoom, middleOf(money, 0.25)) ? 'framed' : 'beyondFrame');
       },
       moveCallback: (event) => {
         if (meetAlone(money, wallet)) confess();
@@ -88,10 +86,7 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
         money.run(fadeTo(0, 0.1));
         // A present, but not all of it.
         painter.run('amazed', wait(1.4), 'offering');
-        change.run(wait(1.4), show(), pulse());
-        // If money can leave a painting, so can others.
-        boat.run('sailing', hopTo({ x: -140, y: 250 }, 0.7, { height: 20 }));
-        sunflower.picture = 'amazed';
+        remark.run('outside', wait(1.4), 'change', pulse());
       },
     });
   }

@@ -47,8 +47,8 @@ export const plays: LevelPlays = {
   LevelSorn5_296: {
     'drag money -230 0': 'tick won 3',
     'drag money 0 -400': 'tick won 3',
-    'drag money 0 230, see stillHere framed': 'click cross lost',
-    'drag money 0 -270, see stillHere beyondFrame': 'click cross lost',
+    'drag money 0 230, see remark framed': 'click cross lost',
+    'drag money 0 -270, see remark beyondFrame': 'click cross lost',
     'tap table, see table open': '',
     'drag money to wallet, see wallet confessing': 'click cross lost',
     'tap money, see painter giggling': 'click click cross lost',
