@@ -92,19 +92,19 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
     });
     /** Sends the monkey after the banana, and the girl after the monkey. */
     const leapToTree = () => {
-      mum.run('happy', wait(1.65), 'startled');
+      mum.run('happy', wait(1.35), 'startled');
       banana.run(wait(0.5), hide());
       monkey.run('leaping', hopTo(ON_BOUGH, 0.5, { height: 60 }), 'delighted');
-      monkey.run(wait(1.3), 'leaping', hopTo(ON_RAISED_END, 0.35, { height: 40 }));
-      monkey.run(wait(1.65), 'delighted', moveBy({ y: -DIP }, 0.1));
-      plank.run(wait(1.65), 'loaded');
-      girl.run(wait(1.65), 'startled', together(hopTo(ON_BOUGH, 0.45, { height: 40 }), scaleTo(0.75, 0.45)));
-      balloon.run(wait(2.1), together(moveTo(IN_HER_HAND, 0.5), scaleTo(0.7, 0.5)));
-      remark.run(wait(1.9), set({ x: 160, y: -105 }), 'yourTurn');
+      monkey.run(wait(1), 'leaping', hopTo(ON_RAISED_END, 0.35, { height: 40 }));
+      monkey.run(wait(1.35), 'delighted', moveBy({ y: -DIP }, 0.1));
+      plank.run(wait(1.35), 'loaded');
+      girl.run(wait(1.35), 'startled', together(hopTo(ON_BOUGH, 0.45, { height: 40 }), scaleTo(0.75, 0.45)));
+      balloon.run(wait(1.8), together(moveTo(IN_HER_HAND, 0.5), scaleTo(0.7, 0.5)));
+      remark.run(wait(1.6), set({ x: 160, y: -105 }), 'yourTurn');
     };
     const launch = () => {
       this.play('click');
-      this.win(3.9);
+      this.win(3.5);
       banana.opacity = 255;
       girl.z = 1;
       girl.picture = 'happy';
@@ -124,7 +124,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (isTap(event)) return offer(banana);
         if (banana.y > TREES_Y) {
-          this.right(event, 3.6);
+          this.right(event, 3.2);
           banana.position = ON_BOUGH;
           girl.z = 1;
           girl.picture = 'happy';

@@ -52,15 +52,15 @@ export class LevelSorn17_251 extends SornLevel.on(scene) {
     this.drag(flour, { tap: 'nothing', miss: 'home', missed: sneeze });
     this.drag(water, { tap: 'nothing', miss: 'home', missed: () => basin.runIfIdle(wobble(2, 6)) });
     this.answer(lumpCount, LUMPS, {
-      delay: 3.8,
+      delay: 3.5,
       solved: () => {
         for (const ingredient of [flour, water]) ingredient.run(spinAway(basin.position, 0.4, { degrees: 180 }));
         // At first there are thirteen lumps, but they stick together.
         thirteen.run(wait(0.4), show(), wait(1), hide());
         // The dough swells out of the basin, lifts the cook, and rises once more.
-        dough.run(wait(1.4), eased(scaleTo(1, 0.6), 'out'), wait(0.9), scaleTo({ x: 1.32, y: 1.08 }, 0.2));
-        cook.run(wait(0.4), 'overrun', wait(1), 'riding', set({ z: 1 }), moveTo({ y: 226 }, 0.6), wait(1.1), bob(2, 8));
-        remark.run(wait(2), 'justMe', wait(0.9), 'risen');
+        dough.run(wait(1.4), eased(scaleTo(1, 0.6), 'out'), wait(0.7), scaleTo({ x: 1.32, y: 1.08 }, 0.2));
+        cook.run(wait(0.4), 'overrun', wait(1), 'riding', set({ z: 1 }), moveTo({ y: 226 }, 0.6), wait(0.9), bob(2, 8));
+        remark.run(wait(2), 'justMe', wait(0.7), 'risen');
       },
       missed: () => {
         flour.run(bob());

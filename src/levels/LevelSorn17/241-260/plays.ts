@@ -79,7 +79,7 @@ export const plays: LevelPlays = {
     'tap monk, see monk pushing': '',
   },
   LevelSorn17_251: {
-    'type lumpCount 1, wait 1, see thirteen shown, wait 1, see dough shown, see cook riding': 'tick won 3.8',
+    'type lumpCount 1, wait 1, see thirteen shown, wait 1, see dough shown, see cook riding': 'tick won 3.5',
     'type lumpCount 13, see cook overrun, see thirteen shown': 'cross lost',
     'type lumpCount 2, see cook sneezing': 'cross lost',
     'drag flour to basin, see cook sneezing, wait 0.3, see flour at -160/15': '',
