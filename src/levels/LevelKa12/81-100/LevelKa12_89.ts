@@ -1,19 +1,10 @@
 import { levelScene, meetAlone, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
-/** The teacher, without the corners above and below her pointing arm. */
-const TEACHER = [
-  [-114, -188],
-  [34, -188],
-  [114, -2],
-  [50, 188],
-  [-114, 188],
-] as const;
-
 const scene = levelScene('小明不想上台唱歌，怎么办？', {
   garden: picture('garden', { y: -40 }),
   teacher: picture(
     { calling: 'teacher', clapping: 'teacherClapping', deafened: 'teacherDeafened' },
-    { x: -122, y: 20, life: 'breathe', outline: TEACHER, exact: true },
+    { x: -122, y: 20, life: 'breathe' },
   ),
   boy: picture(
     { sitting: 'boy_sit', standing: 'boy_stand', relieved: 'boyRelieved', prepared: 'boyPrepared' },
