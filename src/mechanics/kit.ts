@@ -27,7 +27,7 @@ export {
 } from '#engine/actions';
 export { engine } from '#engine/engine';
 export { isTap, shield } from '#engine/fingers';
-export { type Box, distance, holds, lengthOf, type Point } from '#engine/geometry';
+export { type Box, distance, holds, lengthOf, type Outline, type Point } from '#engine/geometry';
 export { Label } from '#engine/label';
 export { grid, row, stretch } from '#engine/layout';
 export { log } from '#engine/log';

@@ -5,6 +5,7 @@ import {
   levelScene,
   meetAlone,
   moveTo,
+  type Outline,
   picture,
   stir,
   WriteLevel,
@@ -13,18 +14,33 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
-/** A level with somebody who fears the dark, and an empty lamp. Drag into it what can stand in for its light. */
-export function emptyLamp(question: string) {
+/** The lamp on its cord, without the empty end of its picture below it. */
+const LAMP = [
+  [-102, -130],
+  [102, -130],
+  [102, 200],
+  [-102, 200],
+] as const;
+
+/**
+ * A level with somebody who fears the dark, and an empty lamp. Drag into it what can stand in for its light.
+ * @param outline The corners of the shape of whoever fears the dark. Default: the whole picture.
+ */
+export function emptyLamp(question: string, outline?: Outline) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     darkness: picture('darkness', { y: -40 }),
     glow: picture('glow', { y: -40, opacity: 0 }),
     timid: picture(
       { scared: 'girl1', pouting: 'princessPouting', glad: 'girl2', outwitted: 'timidOutwitted' },
-      { x: -112, y: -140, life: 'breathe' },
+      { x: -112, y: -140, life: 'breathe', exact: true, ...(outline && { outline }) },
     ),
     desk: picture('desk', { x: 105, y: -290 }),
-    lamp: picture('lamp', { x: 70, y: 130, life: 'sway' }, { lampSpot: area({ width: 200, height: 200 }) }),
+    lamp: picture(
+      'lamp',
+      { x: 70, y: 130, life: 'sway', outline: LAMP, exact: true },
+      { lampSpot: area({ width: 200, height: 200 }) },
+    ),
     water: picture('water', { x: 180, y: -135 }),
     lightSwitch: picture({ off: 'lightSwitch', on: 'lightSwitchOn' }, { x: -170, y: 135 }),
     noLight: picture('noLight', { x: -105, y: 240, active: false }),

@@ -1,5 +1,16 @@
 import { bob, fadeTo, layer, levelScene, moveTo, picture, place, show, WriteLevel, wait, wobbleAtTouch } from '#kit';
 
+/** The wolf under his tree, without the corners where the farm is seen. */
+const ACCIDENT = [
+  [-110, -259],
+  [192, -259],
+  [192, 215],
+  [65, 259],
+  [-65, 259],
+  [-191, 200],
+  [-191, 60],
+] as const;
+
 const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
   world: layer({
     farm: picture('farm', { y: -40 }),
@@ -9,7 +20,10 @@ const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
       { x: 125, y: -130, life: 'breathe' },
       { band: picture('band', { x: 21, y: 95 }) },
     ),
-    dizzyWolf: picture({ dazed: 'wolf2', besideTree: 'treeComplains' }, { y: -130, life: 'breathe' }),
+    dizzyWolf: picture(
+      { dazed: 'wolf2', besideTree: 'treeComplains' },
+      { y: -130, life: 'breathe', outline: ACCIDENT, exact: true },
+    ),
     apple: picture('apple', { y: -330, life: 'sway' }),
     sheep: picture('sheep', { y: -180, life: 'breathe' }),
     treesWords: picture({ ouch: 'treesWords', moving: 'treeMoves' }, { y: 275, active: false }),

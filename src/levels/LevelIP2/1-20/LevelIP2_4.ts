@@ -1,12 +1,25 @@
 import { area, hopTo, levelScene, picture, set, WriteLevel, wait } from '#kit';
 
+/** The rabbit with the pan, without the corner above the pan, where the village is seen. */
+const RABBIT = [
+  [-176, -196],
+  [176, -196],
+  [176, -10],
+  [20, -10],
+  [20, 196],
+  [-176, 196],
+] as const;
+
 const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
   village: picture('village', { y: -40 }),
   bear: picture(
     { smug: 'wolf1', laughing: 'bearLaughing', fond: 'bearFond', scared: 'bearScared' },
     { y: 70, life: 'breathe' },
   ),
-  rabbit: picture({ smiling: 'wolf2', shy: 'rabbitShy', sly: 'rabbitSly' }, { x: -76, y: -253, life: 'breathe' }),
+  rabbit: picture(
+    { smiling: 'wolf2', shy: 'rabbitShy', sly: 'rabbitSly' },
+    { x: -76, y: -253, life: 'breathe', outline: RABBIT, exact: true },
+  ),
   smallGhost: picture(
     { howling: 'sheep2', sulking: 'smallGhostSulking', scared: 'smallGhostScared' },
     { x: 168, y: 0, life: 'float' },

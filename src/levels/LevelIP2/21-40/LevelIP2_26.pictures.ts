@@ -3,8 +3,8 @@ import { bubble, button, card, draw, group, oval, type PersonOptions, person, pl
 const princess = (options: PersonOptions) => person('princess', 344, options);
 const rival = (options: PersonOptions) =>
   person('princess', 344, { colour: 'lime', hair: 'updo', hairColour: 'wood', ...options });
-/** Without his crown, which the copy wears upside down. */
-const prince = (options: PersonOptions) => person('prince', 370, { without: ['hat'], ...options });
+/** Without his crown, which the copy wears upside down, but with room for it. */
+const prince = (options: PersonOptions) => person('prince', 370, { without: ['hat'], ...options }).pad(0, 55);
 
 export const pictures = {
   bg: card(place('palace', 852, 820, { ground: 0.42, colouring: 'marble' }), 0),

@@ -16,6 +16,26 @@ import {
   wobble,
 } from '#kit';
 
+/** The pony, without the corners above his back and beside his hoof. */
+const PONY = [
+  [-204, 0],
+  [-127, -219],
+  [205, -219],
+  [205, -22],
+  [-33, 219],
+  [-204, 219],
+] as const;
+
+/** The bush, without the corners where the pony's leg is seen. */
+const BUSH = [
+  [-94, -60],
+  [94, -60],
+  [94, 23],
+  [17, 60],
+  [-26, 60],
+  [-94, 15],
+] as const;
+
 const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
   farm: picture('farm', { y: -40 }),
   pony: picture(
@@ -27,11 +47,11 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
       relieved: 'ponyRelieved',
       puzzled: 'ponyPuzzled',
     },
-    { x: 25, y: -150, life: 'breathe' },
+    { x: 25, y: -150, life: 'breathe', outline: PONY, exact: true },
   ),
   bush: picture(
     { still: 'bush', crowned: 'bushCrowned', searching: 'bushSearching' },
-    { x: 152, y: -372, life: 'sway' },
+    { x: 152, y: -372, life: 'sway', outline: BUSH, exact: true },
   ),
   /** What the card frames. */
   view: area({ y: -40, width: 510, height: 820 }),

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'hold prince 1.3, see prince torn': 'click cross lost',
     'tap princess': 'click cross lost',
     'drag princess to rival, see remark princeOnly': '',
-    'hold prince 1.6, see copy shown': '',
+    'hold crown 1.6, see copy shown': '',
   },
   LevelIP2_27: {
     'drag -150/280 300 0, wait 3, see cream shown': 'tick won 3.5',

@@ -13,6 +13,18 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
+/** The box with the tail, without the corners beside the tail, where the girl's dress is seen. */
+const BOX_WITH_TAIL = [
+  [-101, -85],
+  [101, -85],
+  [101, 60],
+  [68, 60],
+  [68, 170],
+  [-48, 170],
+  [-48, 60],
+  [-101, 60],
+] as const;
+
 const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   room: picture('room', { y: -40 }),
   wardrobe: picture('wardrobe', { x: 119, y: 25 }),
@@ -20,7 +32,7 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   girl: picture({ smelling: 'girl', relieved: 'girlRelieved' }, { x: -130, y: -110, life: 'breathe' }),
   boxes: [
     picture({ taped: 'box', open: 'boxOfCaps' }, { x: -155, y: -355 }),
-    picture({ taped: 'boxWithTail', open: 'boxOfSkunk' }, { y: -355 }),
+    picture({ taped: 'boxWithTail', open: 'boxOfSkunk' }, { y: -355, outline: BOX_WITH_TAIL, exact: true }),
     picture({ taped: 'box', open: 'boxOfToys' }, { x: 155, y: -355 }),
   ],
   brokenLamp: picture('lamp_2', { x: -195, y: 205 }),

@@ -77,6 +77,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
       endCallback: () => {
         flap.picture = 'open';
         flap.x = flap.startPos.x - TIED_BACK;
+        besideFlap[0].active = false;
       },
     });
     const jokes = [

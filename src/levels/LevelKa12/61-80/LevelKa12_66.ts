@@ -16,6 +16,16 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
+/** What is seen of the baby above the cradle. */
+const BABY = [
+  [-75, -130],
+  [75, -130],
+  [183, 75],
+  [36, 220],
+  [-36, 220],
+  [-183, 75],
+] as const;
+
 const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
   bedroom: picture('bedroom', { y: -40 }),
   cradle: picture('fetal', { y: -270 }),
@@ -29,7 +39,7 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
       yawning: 'babyYawning',
       asleep: 'baby_3',
     },
-    { y: -85 },
+    { y: -85, outline: BABY, exact: true },
     {
       head: area({ y: 68, width: 10, height: 20 }),
       // What is seen of it between the headphones.

@@ -1,10 +1,20 @@
 import { area, bob, levelScene, meet, picture, shield, WriteLevel, wait } from '#kit';
 
+/** What is seen of the teacher above the desk. */
+const TEACHER = [
+  [-215, -160],
+  [215, -160],
+  [215, 58],
+  [102, 245],
+  [-102, 245],
+  [-215, 7],
+] as const;
+
 const scene = levelScene('老师讲课，最离不开的是什么？', {
   room: picture('room', { y: -40 }),
   teacher: picture(
     { talking: 'teacher', muffled: 'teacherMuffled', laughing: 'teacherLaughing' },
-    { y: -90, life: 'breathe' },
+    { y: -90, life: 'breathe', outline: TEACHER, exact: true },
     { mouth: area({ x: 7, y: 10, width: 90, height: 75 }) },
   ),
   desk: picture('desk', { y: -335 }),

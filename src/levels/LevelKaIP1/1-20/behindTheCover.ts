@@ -1,19 +1,26 @@
-import { area, bob, hopTo, isTap, levelScene, picture, show, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, hopTo, isTap, levelScene, type Outline, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 /** Where the cover ends: wholly on the card, beside the hider, and above the heads of the two friends. */
 const LAST_PLACE = { x: -100, y: -60 };
 
+/** How far the cover has to be pushed until the hider counts as found, in units. */
+const ASIDE = 50;
+
 /**
  * A game of hide-and-seek: push the large thing aside, and tap the one who hides behind it. Then the large thing
  * laughs: it is one more player, in the best disguise of all.
- * @param hiderY The y of the hider. All of it that shows above the cover lies within the cover's box.
+ * @param hiderY The y of the hider.
+ * @param outline The corners of the cover's shape, if that is far smaller than its picture.
  */
-export function behindTheCover(question: string, hiderY: number) {
+export function behindTheCover(question: string, hiderY: number, outline?: Outline) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     tree: picture({ still: 'tree', found: 'treeFound' }, { x: -115, y: 60 }),
     hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y: hiderY, life: 'breathe' }),
-    cover: picture({ still: 'stone', laughing: 'stoneLaughing' }, { x: 100, y: -105 }),
+    cover: picture(
+      { still: 'stone', laughing: 'stoneLaughing' },
+      { x: 100, y: -105, exact: true, ...(outline && { outline }) },
+    ),
     // The tail that shows beside the tree, and the edge of its crown, lie within the cover's box.
     tail: area({ x: -46, y: 22, width: 84, height: 178 }),
     whisper: picture({ sure: 'whisper', covered: 'covered', pulled: 'pulled' }, { x: 95, y: 150, active: false }),
@@ -70,6 +77,11 @@ export function behindTheCover(question: string, hiderY: number) {
       this.clickCallBack({
         elementNode: hider,
         endCallback: (event) => {
+          // What shows above the cover isn't enough.
+          if (Math.abs(cover.x - cover.startPos.x) < ASIDE) {
+            this.wrong(event);
+            return say('covered');
+          }
           this.right(event, 2.6);
           hider.z = 1;
           hider.run('found', hopTo(hider.startPos, 0.5, { height: 50 }));

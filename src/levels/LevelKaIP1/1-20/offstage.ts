@@ -5,6 +5,7 @@ import {
   layer,
   levelScene,
   moveTo,
+  type Outline,
   picture,
   show,
   WriteLevel,
@@ -20,8 +21,9 @@ const PEEPS_IN = 35;
  * A level with two innocent friends, whose culprit stands beyond the right edge: pan the scene, and tap it.
  * @param marks How many marks the trail has. Those beyond the culprit aren't shown.
  * @param excuse The y of what the culprit says in the end, and its picture then. Default: that in which it is found.
+ * @param outline The corners of the culprit's shape. Beside it, a finger pans the scene.
  */
-export function offstage(question: string, marks: number, excuse: { look?: string; y: number }) {
+export function offstage(question: string, marks: number, excuse: { look?: string; y: number }, outline: Outline) {
   const scene = levelScene(question, {
     world: layer({
       land: picture('land', { y: -40 }),
@@ -37,7 +39,7 @@ export function offstage(question: string, marks: number, excuse: { look?: strin
       ),
       culprit: picture(
         { away: 'man', found: 'manCaught', cheeky: excuse.look ?? 'manCaught' },
-        { y: -135, life: 'breathe' },
+        { y: -135, life: 'breathe', outline, exact: true },
       ),
       notMe: picture('notMe', { active: false }),
       excuse: picture('excuse', { x: 102, y: excuse.y, active: false }),

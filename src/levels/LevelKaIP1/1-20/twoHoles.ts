@@ -8,6 +8,7 @@ import {
   meet,
   moveBy,
   moveTo,
+  type Outline,
   picture,
   place,
   squash,
@@ -27,10 +28,12 @@ const HOLE_X = 92;
  * @param looks The pictures of the rascal: at large, and caught. With `bumped` and `housed`, it tries the blocked hole
  * once more, and then moves into the box. With `twin`, there were two of them all the time: the other one rises from
  * the blocked hole at the end.
+ * @param outline The corners of the rascal's shape, if that is far smaller than its picture.
  */
 export function twoHoles(
   question: string,
   looks: { cheeky: string; caught: string; bumped?: string; housed?: string; twin?: string },
+  outline?: Outline,
 ) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
@@ -50,7 +53,7 @@ export function twoHoles(
                 housed: looks.housed ?? looks.caught,
                 laughing: 'manLaughing',
               },
-              { x: -HOLE_X, y: -40 },
+              { x: -HOLE_X, y: -40, exact: true, ...(outline && { outline }) },
             ),
             twin: picture(looks.twin ?? looks.caught, { y: -40, active: false }),
           },

@@ -1,7 +1,17 @@
 import { offstage } from '../../LevelKaIP1/1-20/offstage';
 
+/** The chick on its pillow with its snore, without the corners where the forest is seen. */
+const CHICK = [
+  [-135, -165],
+  [135, -165],
+  [135, -20],
+  [-40, 137],
+  [-112, 137],
+  [-135, -20],
+] as const;
+
 /**
  * "Nobody can sleep: who is snoring?" Neither of the two big ones: pan the scene to the left, and tap the chick, who is
  * the smallest and the loudest.
  */
-export class LevelKaIP2_1 extends offstage('吵得睡不着，是谁在打呼噜？', 6, { look: 'manCheeky', y: 24 }) {}
+export class LevelKaIP2_1 extends offstage('吵得睡不着，是谁在打呼噜？', 6, { look: 'manCheeky', y: 24 }, CHICK) {}

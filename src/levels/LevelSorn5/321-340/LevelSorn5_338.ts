@@ -51,6 +51,7 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
       towel.ignoresTouches = !view.covers(towel.toWorld({ x: 0, y: 0 }));
     };
     letGrab();
+    view.clips = true; // What it hides can't be touched.
     this.clickMainLayer_2({ elementNode: world, direction: 'y', moveCallback: letGrab });
     this.clickTarget({
       elementNode: dog,

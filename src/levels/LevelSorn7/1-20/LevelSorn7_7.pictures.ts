@@ -24,9 +24,9 @@ const washer = (face: Face) =>
   group(
     person('heroine', 300, { face, hair: 'long' }).ink().centre(),
     foam(100).at(0, 140),
-    rect(200, 80, 'wood', 20).ink().at(0, -118),
-    rect(200, 10, 'bark').at(0, -100),
-    rect(200, 10, 'bark').at(0, -138),
+    rect(180, 80, 'wood', 20).ink().at(0, -118),
+    rect(180, 10, 'bark').at(0, -100),
+    rect(180, 10, 'bark').at(0, -138),
     ...[-50, 50].map((x) => foam(80).at(x, -80)),
   );
 const passerBy = (step: number) =>

@@ -1,10 +1,18 @@
 import { area, hopBy, isTap, levelScene, type Node, picture, show, turnTo, WriteLevel, wait, wobble } from '#kit';
 
+/** What is seen of the couple above the blanket. */
+const ABOVE_BLANKET = [
+  [-245, -120],
+  [245, -120],
+  [245, 280],
+  [-245, 280],
+] as const;
+
 const scene = levelScene('怎样让小两口一起看手机？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   people: picture(
     'people',
-    { y: -20, springy: false },
+    { y: -20, springy: false, outline: ABOVE_BLANKET, exact: true },
     {
       mood: picture(
         {
