@@ -1,16 +1,5 @@
 import { bob, fadeTo, layer, levelScene, moveTo, picture, place, show, WriteLevel, wait, wobbleAtTouch } from '#kit';
 
-/** The wolf under his tree, without the corners where the farm is seen. */
-const ACCIDENT = [
-  [-110, -259],
-  [192, -259],
-  [192, 215],
-  [65, 259],
-  [-65, 259],
-  [-191, 200],
-  [-191, 60],
-] as const;
-
 const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
   world: layer({
     farm: picture('farm', { y: -40 }),
@@ -22,7 +11,7 @@ const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
     ),
     dizzyWolf: picture(
       { dazed: 'wolf2', besideTree: 'treeComplains' },
-      { y: -130, life: 'breathe', outline: ACCIDENT, exact: true },
+      { y: -130, life: 'breathe', emptyCorners: { upper: [130, 45], lowerLeft: [75, 325] } },
     ),
     apple: picture('apple', { y: -330, life: 'sway' }),
     sheep: picture('sheep', { y: -180, life: 'breathe' }),

@@ -14,22 +14,12 @@ import {
   wait,
 } from '#kit';
 
-/** The sheep under his balloons, without the corners beside his legs. */
-const SHEEP = [
-  [-65, -266],
-  [65, -266],
-  [184, 75],
-  [184, 266],
-  [-184, 266],
-  [-184, 75],
-] as const;
-
 const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？', {
   hills: picture('hills', { y: -40 }),
   weighing: picture('weighing', { y: -325 }),
   sheep: picture(
     { worried: 'sheep', pulling: 'sheepPulling', flying: 'sheepFlying', stranded: 'sheepStranded' },
-    { y: 32, life: 'breathe', outline: SHEEP, exact: true },
+    { y: 32, life: 'breathe', emptyCorners: { lower: [120, 345] } },
   ),
   bubble: picture('bubble', { y: -340 }),
   zero: picture('zero', { y: -340, life: 'sway' }),

@@ -1,15 +1,5 @@
 import { area, hopTo, levelScene, picture, set, WriteLevel, wait } from '#kit';
 
-/** The rabbit with the pan, without the corner above the pan, where the village is seen. */
-const RABBIT = [
-  [-176, -196],
-  [176, -196],
-  [176, -10],
-  [20, -10],
-  [20, 196],
-  [-176, 196],
-] as const;
-
 const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
   village: picture('village', { y: -40 }),
   bear: picture(
@@ -18,7 +8,7 @@ const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
   ),
   rabbit: picture(
     { smiling: 'wolf2', shy: 'rabbitShy', sly: 'rabbitSly' },
-    { x: -76, y: -253, life: 'breathe', outline: RABBIT, exact: true },
+    { x: -76, y: -253, life: 'breathe', emptyCorners: { upperRight: [175, 235] } },
   ),
   smallGhost: picture(
     { howling: 'sheep2', sulking: 'smallGhostSulking', scared: 'smallGhostScared' },

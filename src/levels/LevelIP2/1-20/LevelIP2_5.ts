@@ -13,22 +13,16 @@ import {
   wobble,
 } from '#kit';
 
-/** The sheep, without the corners where the meadow and the bed are seen. */
-const SHEEP = [
-  [-130, -132],
-  [215, -132],
-  [215, 40],
-  [15, 132],
-  [-130, 132],
-  [-215, 42],
-  [-215, -20],
-] as const;
-
 const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   meadow: picture('meadow', { y: -40 }),
   sheep: picture(
     { asleep: 'sheep1', dreaming: 'sheepDreaming', snoring: 'sheepSnoring', awake: 'sheep2' },
-    { x: 20, y: -60, life: 'breathe', outline: SHEEP, exact: true },
+    {
+      x: 20,
+      y: -60,
+      life: 'breathe',
+      emptyCorners: { upperLeft: [85, 85], upperRight: [195, 90], lowerLeft: [85, 105] },
+    },
   ),
   bed: picture('bed', { x: 20, y: -178 }),
   zzz: picture('zzz', { x: 60, y: 190, life: 'float' }),

@@ -15,16 +15,6 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
-/** The prince, without the corners above and below his pointing arm. */
-const PRINCE = [
-  [-128, -222],
-  [25, -222],
-  [128, -28],
-  [128, 20],
-  [15, 222],
-  [-128, 222],
-] as const;
-
 const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
   world: layer({
     gallery: picture('gallery', { y: -40 }),
@@ -32,7 +22,13 @@ const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
     crumbs: picture('crumbs', { x: -390, y: -400 }),
     prince: picture(
       { accusing: 'boy1', ashamed: 'princeAshamed' },
-      { x: 160, y: -140, scaleX: -1, life: 'breathe', outline: PRINCE, exact: true },
+      {
+        x: 160,
+        y: -140,
+        scaleX: -1,
+        life: 'breathe',
+        emptyCorners: { upperRight: [110, 200], lowerRight: [100, 190] },
+      },
       { cream: picture('cream', { x: -45, y: 46, active: false, springy: false }) },
     ),
     princess: picture(

@@ -1,22 +1,12 @@
 import { area, bob, levelScene, moveTo, picture, scaleTo, show, together, WriteLevel, wait } from '#kit';
 
-/** The prince, without the corners above and below his arm. */
-const PRINCE = [
-  [-104, -205],
-  [39, -205],
-  [104, -78],
-  [104, -22],
-  [34, 205],
-  [-104, 205],
-] as const;
-
 const scene = levelScene('王子认错人了，帮他认出真正的公主', {
   pond: picture('meadow', { y: -40 }),
   stone: picture('stone', { x: 175, y: 50 }),
   princess: picture({ sulking: 'girl2_1', happy: 'girl2_2' }, { x: 160, y: 165, life: 'breathe' }),
   prince: picture(
     { admiring: 'boy1', startled: 'boy2', chewing: 'princeChewing', frog: 'princeFrog' },
-    { x: -125, y: -145, life: 'breathe', outline: PRINCE, exact: true },
+    { x: -125, y: -145, life: 'breathe', emptyCorners: { upperRight: [70, 225], lowerRight: [60, 135] } },
   ),
   fox: picture(
     { glittering: 'girl1_1', unmasked: 'girl1_2' },

@@ -16,26 +16,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The pony, without the corners above his back and beside his hoof. */
-const PONY = [
-  [-204, 0],
-  [-127, -219],
-  [205, -219],
-  [205, -22],
-  [-33, 219],
-  [-204, 219],
-] as const;
-
-/** The bush, without the corners where the pony's leg is seen. */
-const BUSH = [
-  [-94, -60],
-  [94, -60],
-  [94, 23],
-  [17, 60],
-  [-26, 60],
-  [-94, 15],
-] as const;
-
 const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
   farm: picture('farm', { y: -40 }),
   pony: picture(
@@ -47,11 +27,11 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
       relieved: 'ponyRelieved',
       puzzled: 'ponyPuzzled',
     },
-    { x: 25, y: -150, life: 'breathe', outline: PONY, exact: true },
+    { x: 25, y: -150, life: 'breathe', emptyCorners: { upperRight: [225, 250], lowerLeft: [70, 220] } },
   ),
   bush: picture(
     { still: 'bush', crowned: 'bushCrowned', searching: 'bushSearching' },
-    { x: 152, y: -372, life: 'sway', outline: BUSH, exact: true },
+    { x: 152, y: -372, life: 'sway', emptyCorners: { upper: [70, 40] } },
   ),
   /** What the card frames. */
   view: area({ y: -40, width: 510, height: 820 }),

@@ -1,32 +1,14 @@
 import { levelScene, meetAlone, moveTo, picture, WriteLevel, wait } from '#kit';
 
-/** The brown pony, without the corner above its back. */
-const FAST_PONY = [
-  [-144, -154],
-  [144, -154],
-  [144, 154],
-  [16, 154],
-  [-144, -5],
-] as const;
-
-/** The white pony, without the corner above its back. */
-const SLOW_PONY = [
-  [-147, -106],
-  [147, -106],
-  [147, 106],
-  [11, 106],
-  [-147, -43],
-] as const;
-
 const scene = levelScene('怎样让懒洋洋的白马和棕马跑得一样快？', {
   track: picture('track', { y: -40 }),
   fastPony: picture(
     { ready: 'rainbowdash', puzzled: 'fastPuzzled', galloping: 'other', finished: 'finished' },
-    { x: 0, y: 30, life: 'breathe', outline: FAST_PONY, exact: true },
+    { x: 0, y: 30, life: 'breathe', emptyCorners: { upperLeft: [160, 155] } },
   ),
   slowPony: picture(
     { bored: 'fluttershy', yawning: 'slowYawning' },
-    { x: -70, y: -300, life: 'breathe', outline: SLOW_PONY, exact: true },
+    { x: -70, y: -300, life: 'breathe', emptyCorners: { upperLeft: [155, 150] } },
   ),
   remark: picture({ none: null, heavy: 'heavy', setDown: 'setDown' }, { x: -20, y: -150 }),
 });

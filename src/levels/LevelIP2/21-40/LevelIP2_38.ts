@@ -1,32 +1,14 @@
 import { bob, levelScene, picture, scaleTo, show, WriteLevel, wait } from '#kit';
 
-/** The brown pony, without the corner above its back. */
-const BROWN_PONY = [
-  [-144, -154],
-  [144, -154],
-  [144, -6],
-  [-17, 154],
-  [-144, 154],
-] as const;
-
-/** The white pony, without the corner above its back. */
-const WHITE_PONY = [
-  [-153, -149],
-  [153, -149],
-  [153, 149],
-  [6, 149],
-  [-153, -23],
-] as const;
-
 const scene = levelScene('两匹小马，你更喜欢哪一匹？', {
   village: picture('village', { y: -40 }),
   brownPony: picture(
     { smiling: 'pinkiepie', proud: 'brownProud', crying: 'brownCrying', happy: 'brownHappy' },
-    { x: -85, y: 50, life: 'breathe', outline: BROWN_PONY, exact: true },
+    { x: -85, y: 50, life: 'breathe', emptyCorners: { upperRight: [160, 155] } },
   ),
   whitePony: picture(
     { smiling: 'twilightsparkle', proud: 'whiteProud', crying: 'whiteCrying', happy: 'whiteHappy' },
-    { x: 92, y: -260, life: 'breathe', outline: WHITE_PONY, exact: true },
+    { x: 92, y: -260, life: 'breathe', emptyCorners: { upperLeft: [155, 170] } },
   ),
   hearts: picture('hearts', { y: -85, active: false, life: 'float' }),
   hippo: picture('hippo', { x: -150, y: -330, scale: 0 }),

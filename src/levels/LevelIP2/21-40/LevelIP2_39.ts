@@ -13,16 +13,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The cage, without the corners beside its dome. */
-const CAGE = [
-  [-172, -232],
-  [172, -232],
-  [160, 86],
-  [25, 232],
-  [-25, 232],
-  [-160, 86],
-] as const;
-
 const scene = levelScene('小马被锁住了，快放它出来！', {
   yard: picture('yard', { y: -40 }),
   cageBack: picture('cageBack', { x: -80, y: -50 }),
@@ -30,7 +20,10 @@ const scene = levelScene('小马被锁住了，快放它出来！', {
     { locked: 'applejack', hopeful: 'ponyHopeful', free: 'ponyFree', jailer: 'ponyJailer' },
     { x: -80, y: -125, life: 'breathe' },
   ),
-  cage: picture({ shut: 'cage1', open: 'cage2' }, { x: -80, y: -50, springy: false, outline: CAGE, exact: true }),
+  cage: picture(
+    { shut: 'cage1', open: 'cage2' },
+    { x: -80, y: -50, springy: false, emptyCorners: { upper: [145, 150] } },
+  ),
   door: area({ x: -95, y: -90, width: 280, height: 330 }),
   bucketBack: picture('bucketBack', { x: 150, y: -270, springy: false }),
   key: picture('key', { x: 150, y: -335, springy: false }),

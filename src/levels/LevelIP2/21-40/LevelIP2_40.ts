@@ -16,19 +16,9 @@ import {
   wobble,
 } from '#kit';
 
-/** The mountain, without the corners beside its peak. */
-const MOUNTAIN = [
-  [-229, -204],
-  [229, -204],
-  [229, -165],
-  [96, 204],
-  [-14, 204],
-  [-229, -165],
-] as const;
-
 const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
-  mountain: picture('mountain', { x: 25, y: -30, outline: MOUNTAIN, exact: true }),
+  mountain: picture('mountain', { x: 25, y: -30, emptyCorners: { upperLeft: [205, 365], upperRight: [135, 355] } }),
   pony: picture({ scared: 'rarity', snowed: 'ponySnowed', happy: 'ponyHappy' }, { x: -140, y: -325, life: 'shiver' }),
   snowball: picture({ rolled: 'stone', open: 'stoneOpen' }, { x: 85, y: 190, springy: false }),
   umbrella: picture('umbrella', { x: 140, y: -330 }),

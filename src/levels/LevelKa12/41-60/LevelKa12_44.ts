@@ -20,16 +20,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The cannon, without the corners above its wheel and below its barrel. */
-const CANNON = [
-  [-113, -109],
-  [30, -109],
-  [114, -10],
-  [114, 110],
-  [15, 110],
-  [-113, 20],
-] as const;
-
 const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
   world: layer({
     hills: picture('bg', { y: -40 }),
@@ -60,7 +50,7 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
     tooHeavy: picture('tooHeavy', { x: -215, y: -55, active: false }),
     cannon: picture(
       'artillery_2',
-      { y: -320, outline: CANNON, exact: true },
+      { y: -320, emptyCorners: { upperLeft: [125, 90], lowerRight: [85, 100] } },
       {
         shot: picture(
           { ball: 'fire', burst1: 'explode_1', burst2: 'explode_2', burst3: 'explode_3', burst4: 'explode_4' },

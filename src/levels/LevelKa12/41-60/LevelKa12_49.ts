@@ -16,15 +16,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The sprinkler, without the grass beside its pole. */
-const SPRINKLER = [
-  [-55, -132],
-  [-5, -132],
-  [55, 45],
-  [55, 132],
-  [-55, 132],
-] as const;
-
 const scene = levelScene('停水了，怎样才能接满一桶水？', {
   farm: picture('farm', { y: -40 }),
   elephant: picture(
@@ -36,7 +27,7 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
   cloud: picture({ asleep: 'cloud', squeezing: 'cloudSqueezing' }, { x: 20, y: 275, life: 'float' }),
   onlyDrop: picture('drop', { x: 20, y: 215, active: false }),
   bring: picture('bring', { x: -60, y: 195, active: false }),
-  sprinkler: picture('sprinkler', { x: -192, y: -240, outline: SPRINKLER, exact: true }),
+  sprinkler: picture('sprinkler', { x: -192, y: -240, emptyCorners: { lowerRight: [60, 180] } }),
   dry: picture('dry', { x: -130, y: -75, active: false }),
   valve: picture({ off: 'switch_1', on: 'switch_2' }, { x: -205, y: -270 }),
   girl: picture(

@@ -15,15 +15,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The dog, without the corner above its tail, where the letter box is seen. */
-const DOG = [
-  [-87, -69],
-  [87, -69],
-  [87, 28],
-  [25, 69],
-  [-87, 69],
-] as const;
-
 const scene = levelScene('她家的信箱不见了，情书投到哪儿？', {
   garden: picture('setting', { y: -40 }),
   neighbour: picture({ brushing: 'boy_2', reading: 'reader' }, { x: 122, y: -20 }),
@@ -34,7 +25,7 @@ const scene = levelScene('她家的信箱不见了，情书投到哪儿？', {
   letterBox: picture('kennel', { x: 143, y: -315 }),
   dog: picture(
     { guarding: 'dog', growling: 'dogGrowling', pleased: 'dogPleased' },
-    { x: 42, y: -365, outline: DOG, exact: true },
+    { x: 42, y: -365, emptyCorners: { upperRight: [60, 40] } },
   ),
   bark: picture({ none: null, whatForIt: 'bark', myHome: 'myHome', newHome: 'newHome' }, { x: 64, y: -258 }),
   admirer: picture({ shy: 'boy_1', happy: 'boy1Happy' }, { x: -180, y: -175, life: 'breathe' }),

@@ -1,15 +1,5 @@
 import { blink, bob, levelScene, meet, picture, show, WriteLevel, wait } from '#kit';
 
-/** The feather on its stick, without the corners where the meadow is seen. */
-const FEATHER = [
-  [-77, -109],
-  [-36, -109],
-  [77, 53],
-  [77, 109],
-  [-43, 109],
-  [-77, 30],
-] as const;
-
 const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   meadow: picture('meadow', { y: -40 }),
   pool: picture(
@@ -30,7 +20,7 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   laughter: picture('electricshock', { y: 190, active: false }),
   defiance: picture('defiance', { y: 190, active: false }),
   protest: picture('protest', { x: 60, y: 225, active: false }),
-  feather: picture('prod', { x: -150, y: -335, outline: FEATHER, exact: true }),
+  feather: picture('prod', { x: -150, y: -335, emptyCorners: { upperLeft: [35, 75], lowerRight: [110, 165] } }),
   stone: picture('stone', { x: 160, y: -340 }),
 });
 

@@ -17,16 +17,6 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
-/** The man, without the corners of his picture, which has room for the watering can. */
-const MAN = [
-  [-80, -168],
-  [38, -168],
-  [150, -54],
-  [52, 168],
-  [-98, 168],
-  [-146, -13],
-] as const;
-
 const scene = levelScene(
   { before: '送她一朵永远不会谢的', flower: '花' },
   {
@@ -39,7 +29,7 @@ const scene = levelScene(
         proud: 'boyProud',
         blooming: 'manBlooming',
       },
-      { x: -159, y: -60, life: 'breathe', outline: MAN, exact: true },
+      { x: -159, y: -60, life: 'breathe', emptyCorners: { upperRight: [40, 90], lowerRight: [55, 50] } },
     ),
     woman: picture(
       { waiting: 'girl', sneezing: 'womanSneezing', happy: 'womanHappy', giggling: 'womanGiggling' },

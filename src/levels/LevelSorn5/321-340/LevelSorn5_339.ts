@@ -14,21 +14,11 @@ import {
   wait,
 } from '#kit';
 
-/** The friend with his glass, without the corners beside his head and below the glass. */
-const FRIEND = [
-  [-174, -285],
-  [45, -285],
-  [174, -140],
-  [174, 45],
-  [65, 285],
-  [-174, 285],
-] as const;
-
 const scene = levelScene('他举杯等了半天，该怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
   friend: picture(
     { waiting: 'people', hiccuping: 'friendHiccuping', happy: 'friendHappy', surrounded: 'friendSurrounded' },
-    { x: -52, y: -70, life: 'breathe', outline: FRIEND, exact: true },
+    { x: -52, y: -70, life: 'breathe', emptyCorners: { upperRight: [105, 240], lowerRight: [130, 145] } },
   ),
   clink: picture('liqueur2', { x: 72, y: -81, active: false }),
   table: picture('table', { y: -355 }),

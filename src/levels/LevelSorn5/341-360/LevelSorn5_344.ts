@@ -1,20 +1,11 @@
 import { levelScene, type Motion, meet, moveTo, picture, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
-/** The tent, without the corners beside its top, where the forest is seen. */
-const TENT = [
-  [-190, -132],
-  [168, -132],
-  [168, -50],
-  [90, 132],
-  [-50, 132],
-] as const;
-
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
   night: picture('night', { y: -40, active: false }),
   tent: picture(
     { shut: 'curtain1', open: 'curtain2', empty: 'curtainEmpty' },
-    { x: -87, y: -60, springy: false, outline: TENT, exact: true },
+    { x: -87, y: -60, springy: false, emptyCorners: { upperLeft: [120, 225], upperRight: [75, 185] } },
   ),
   camper: picture(
     { sleepy: 'people', scared: 'camperScared', asleep: 'camperAsleep' },

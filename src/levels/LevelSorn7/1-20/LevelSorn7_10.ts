@@ -22,20 +22,14 @@ import {
 
 const row = { marching: 'privates', umbrellas: 'privatesUmbrellas', snowy: 'privatesSnowy' } as const;
 
-/** The tree, without the corner below its bough, where the field is seen. */
-const TREE = [
-  [-204, -214],
-  [-32, -214],
-  [204, 43],
-  [204, 214],
-  [-204, 214],
-] as const;
-
 const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
   mainLayer: layer({
     field: picture('field', { y: -40 }),
     igloo: picture('hillside', { x: 165, y: 5 }),
-    bough: picture({ snowy: 'cliff1', bare: 'cliff2' }, { x: -95, y: 55, springy: false, outline: TREE, exact: true }),
+    bough: picture(
+      { snowy: 'cliff1', bare: 'cliff2' },
+      { x: -95, y: 55, springy: false, emptyCorners: { lowerRight: [235, 255] } },
+    ),
     cliffCheckNode: area({ x: -90, y: 170, width: 330, height: 230 }),
     penguins: [picture(row, { x: -85, y: -95, life: 'breathe' }), picture(row, { x: -110, y: -215, life: 'breathe' })],
     girl: picture(

@@ -15,18 +15,6 @@ import {
   wait,
 } from '#kit';
 
-/** The sword in its sheath, without the corners where the yard is seen. */
-const SWORD = [
-  [-105, 10],
-  [40, -201],
-  [130, -201],
-  [130, -126],
-  [55, 95],
-  [-37, 201],
-  [-130, 201],
-  [-130, 130],
-] as const;
-
 const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', {
   yard: picture('yard', { y: -40 }),
   hair: picture('hair', { x: 2, y: 135, springy: false }),
@@ -46,7 +34,12 @@ const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', 
     },
     { x: 2, y: 135, springy: false },
   ),
-  sword: picture('sword', { x: 95, y: -245, springy: false, outline: SWORD, exact: true }),
+  sword: picture('sword', {
+    x: 95,
+    y: -245,
+    springy: false,
+    emptyCorners: { upperRight: [110, 320], lowerLeft: [160, 260] },
+  }),
   hand: picture('hand', { y: -40, springy: false }),
   scissors: picture({ sharp: 'scissors', blunt: 'scissorsBlunt' }, { x: -160, y: -345, springy: false }),
   recruiter: picture('recruiter', { x: -118, y: -215, active: false }),
