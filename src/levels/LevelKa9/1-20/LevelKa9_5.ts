@@ -57,7 +57,10 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
       { worried: 'girlWorried', puzzled: 'girlPuzzled', amazed: 'girlAmazed', riding: 'girlRiding' },
       { x: -170, y: -92, life: 'breathe' },
     ),
-    head: picture({ toy: 'horse_1', mounted: 'headMounted', happy: 'headHappy' }, { x: -166, y: -322, outline: HEAD, exact: true }),
+    head: picture(
+      { toy: 'horse_1', mounted: 'headMounted', happy: 'headHappy' },
+      { x: -166, y: -322, outline: HEAD, exact: true },
+    ),
   }),
 });
 

@@ -3,8 +3,8 @@ import { area, bob, hide, KaLevel, levelScene, moveTo, picture, place, show, wai
 /** The snowman, without the corner beside his hat. */
 const SNOWMAN = [
   [-125, -194],
-  [-125, 60],
-  [-40, 195],
+  [-125, 80],
+  [-75, 195],
   [126, 195],
   [126, -194],
 ] as const;

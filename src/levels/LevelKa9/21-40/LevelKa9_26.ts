@@ -45,7 +45,10 @@ const GIRL = [
 const scene = levelScene('这雨一时停不了，怎么办？', {
   village: picture('village', { y: -40 }),
   rain: picture({ soaking: 'rain_1', parted: 'rain_2' }, { y: -90, life: 'shiver' }),
-  girl: picture({ wet: 'role', sneezing: 'girlSneezing', dry: 'girlDry' }, { x: -60, y: -235, life: 'shiver', outline: GIRL, exact: true }),
+  girl: picture(
+    { wet: 'role', sneezing: 'girlSneezing', dry: 'girlDry' },
+    { x: -60, y: -235, life: 'shiver', outline: GIRL, exact: true },
+  ),
   frog: picture({ sitting: 'frog', leaping: 'frogLeaping' }, { x: 185, y: -370, life: 'breathe' }),
   cloud: picture(
     { raining: 'could', pouring: 'cloudPouring', beaten: 'cloudBeaten', sneezing: 'cloudSneezing' },
