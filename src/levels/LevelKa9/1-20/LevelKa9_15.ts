@@ -5,6 +5,18 @@ const RISE = 62;
 /** The y at which the hoop starts. */
 const START_Y = 170;
 
+/** The boy, without the ground beside his legs. */
+const BOY = [
+  [-98, 181],
+  [98, 181],
+  [98, 0],
+  [70, -30],
+  [70, -180],
+  [-70, -180],
+  [-70, -30],
+  [-98, 0],
+] as const;
+
 const scene = levelScene('帮小明投进一个球', {
   yard: picture('yard', { y: -40 }),
   pole: picture('ball_box_4', { x: 90, y: -85 }),
@@ -14,7 +26,7 @@ const scene = levelScene('帮小明投进一个球', {
   ),
   boy: picture(
     { doubtful: 'role_1', sure: 'boySure', throwing: 'role_3', cheering: 'boyCheering' },
-    { x: -108, y: -255, life: 'breathe' },
+    { x: -108, y: -255, life: 'breathe', outline: BOY, exact: true },
   ),
   // Behind the net, in which it ends up.
   cat: picture(

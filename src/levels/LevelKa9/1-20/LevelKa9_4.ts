@@ -1,5 +1,18 @@
 import { area, inOutline, KaLevel, levelScene, moveTo, picture, pulse, show, wait, wobble } from '#kit';
 
+/** The ostrich, without the corner above its back, where the tree is seen, and those beside its legs. */
+const OSTRICH = [
+  [-141, 234],
+  [0, 234],
+  [0, 80],
+  [141, 80],
+  [141, -80],
+  [75, -120],
+  [75, -233],
+  [-95, -233],
+  [-141, -60],
+] as const;
+
 const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
   desert: picture('desert', { y: -40 }),
   sun: picture('sun', { x: 160, y: 275, life: 'breathe' }),
@@ -11,8 +24,8 @@ const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
   sandBehind: picture('soil_1', { x: -75, y: -380 }),
   ostrich: picture(
     { scared: 'ostrich_1', tickled: 'ostrichTickled', hiding: 'ostrich_2' },
-    { x: 100, y: -185, life: 'shiver' },
-    { head: area({ x: -78, y: 168, width: 120, height: 150 }) },
+    { x: 100, y: -185, life: 'shiver', outline: OSTRICH, exact: true },
+    { head: area({ x: -78, y: 163, width: 110, height: 124 }) },
   ),
   sandInFront: picture('soil_2', { x: -40, y: -398 }),
   periscope: picture('periscope', { x: -178, y: -255, active: false }),

@@ -22,6 +22,15 @@ import {
  */
 const slot = (x: number, y: number, width: number, height: number) => area({ x, y, width, height });
 
+/** The toy head with its stick, without the corner below its muzzle, which would lie over the bush. */
+const HEAD = [
+  [-74, 127],
+  [75, 127],
+  [75, -126],
+  [10, -126],
+  [-74, -50],
+] as const;
+
 const scene = levelScene('帮小女孩找回她的宠物马', {
   meadow: picture('meadow', { y: -40 }),
   blanket: picture('blanket', { y: -315 }),
@@ -48,7 +57,10 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
       { worried: 'girlWorried', puzzled: 'girlPuzzled', amazed: 'girlAmazed', riding: 'girlRiding' },
       { x: -170, y: -92, life: 'breathe' },
     ),
-    head: picture({ toy: 'horse_1', mounted: 'headMounted', happy: 'headHappy' }, { x: -166, y: -322 }),
+    head: picture(
+      { toy: 'horse_1', mounted: 'headMounted', happy: 'headHappy' },
+      { x: -166, y: -322, outline: HEAD, exact: true },
+    ),
   }),
 });
 

@@ -5,9 +5,21 @@ const WIN_DELAY = 3;
 /** The mud on the left, into which everybody goes who believes the sign's word. */
 const MUD = { x: -160, y: -310 };
 
+/** The sign and its post, without the farm that is seen beside the post. */
+const SIGN = [
+  [-225, 280],
+  [225, 280],
+  [225, -55],
+  [60, -55],
+  [60, -280],
+  [-60, -280],
+  [-60, -55],
+  [-225, -55],
+] as const;
+
 const scene = levelScene('路牌写错了，快把它改过来', {
   farm: picture('farm', { y: -40 }),
-  sign: picture('direction', { y: 65 }),
+  sign: picture('direction', { y: 65, outline: SIGN, exact: true }),
   arrow: picture('arrow', { y: 265, rotation: 180, life: 'sway' }),
   // The whole white sheet, whose edges take no text.
   sheet: area({ x: -15, y: 87, width: 304, height: 96 }),

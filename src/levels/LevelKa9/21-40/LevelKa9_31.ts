@@ -3,6 +3,14 @@ import { area, bob, KaLevel, levelScene, meet, picture, place, shaken, show, wai
 /** Where the boy lies down, too. */
 const BESIDE_BAY = { x: -70, y: -185 };
 
+/** The bicycle as it lies, in the lower half of its box. */
+const LYING = [
+  [-160, -98],
+  [-160, 20],
+  [160, 20],
+  [160, -98],
+] as const;
+
 const scene = levelScene('帮小明把自行车停规范', {
   park: picture('park', { y: -40 }),
   bay: picture('bicycle_box', { y: -350 }),
@@ -31,6 +39,8 @@ export class LevelKa9_31 extends KaLevel.on(scene) {
     this.tilt(shaken({ progress: () => bicycle.runIfIdle(wobble(1)) }), () => {
       bicycle.picture = 'fallen';
       bicycle.life = undefined;
+      bicycle.outline = LYING;
+      bicycle.exact = true;
       this.react(boy, 'shaken');
     });
     this.touch(boy, () => this.showBriefly(boast));

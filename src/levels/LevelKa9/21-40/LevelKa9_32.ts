@@ -3,7 +3,6 @@ import {
   hide,
   hopBy,
   hopTo,
-  isTap,
   KaLevel,
   levelScene,
   moveBy,
@@ -21,12 +20,25 @@ const SWIPE_STEP = 5;
 /** It tries the door if it is pulled this far to the right, in units. */
 const TO_DOOR = 30;
 
+/** The giraffe, without the corner above its back and the one that reaches over the edge of the door. */
+const GIRAFFE = [
+  [-99, 254],
+  [151, 254],
+  [151, 150],
+  [106, 110],
+  [106, -253],
+  [-153, -253],
+  [-153, -40],
+  [-69, 0],
+  [-89, 100],
+] as const;
+
 const scene = levelScene('门太矮，长颈鹿怎么进洗手间？', {
   restaurant: picture('restaurant', { y: -40 }),
   door: picture({ shut: 'toilet', open: 'toiletOpen', occupied: 'toiletOccupied' }, { x: 125, y: -82 }),
   giraffe: picture(
     { waiting: 'role_4', puzzled: 'giraffePuzzled', urgent: 'giraffeUrgent', ducking: 'role_5' },
-    { x: -101, y: -10, life: 'shiver' },
+    { x: -101, y: -10, life: 'shiver', outline: GIRAFFE, exact: true },
   ),
   rabbit: picture(
     { polite: 'role_1', laughing: 'rabbitLaughing', urgent: 'rabbitUrgent' },
@@ -85,8 +97,6 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
       advice.run(wait(1.8), 'meToo');
     });
     this.touch(giraffe, 'lift', (touch) => {
-      // Its box reaches over the edge of the door.
-      if (isTap(touch.event) && touch.over(door)) return knockAtDoor();
       this.wrong(touch);
       if (touch.way.x > TO_DOOR) bumpHead();
       else this.react(giraffe, 'urgent');

@@ -30,7 +30,7 @@ const scene = levelScene('小小熊躲在哪儿？', {
     { x: 110, y: -220, life: 'breathe' },
   ),
   // The cub peeps out inside the big bear's box, and needs an area in front of it to be touched.
-  cubEar: area({ x: 206, y: -236, width: 92, height: 78 }),
+  cubEar: area({ x: 212, y: -236, width: 80, height: 78 }),
   bush: picture({ ears: 'bush', mouse: 'bushWithMouse' }, { x: -152, y: -380, life: 'sway' }),
   refusal: picture('refusal', { x: 150, y: 30, active: false }),
   unseen: picture('unseen', { x: 110, y: 40, active: false }),

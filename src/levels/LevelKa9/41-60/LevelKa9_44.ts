@@ -27,6 +27,19 @@ const SHRINK_PER_UNIT = 0.0035;
 /** The share of its full length with which the neck reaches a head at this y. */
 const neckShare = (headY: number) => 1 - (LEAVES_Y - headY) * SHRINK_PER_UNIT;
 
+/** The full length of the neck, in units. */
+const NECK = 286;
+/** The part of the neck that is seen below a head at this y. */
+const seenNeck = (headY: number) => {
+  const top = NECK * neckShare(headY);
+  return [
+    [-38, 0],
+    [-38, top],
+    [38, top],
+    [38, 0],
+  ] as const;
+};
+
 /** The head with its ears and horns, without the corners where the tree and the neck are seen. */
 const HEAD = [
   [-40, 90],
@@ -43,9 +56,21 @@ const HEAD = [
   [-40, 55],
 ] as const;
 
+/** The tree, without the savannah that is seen beside its trunk. */
+const TREE = [
+  [-188, 355],
+  [189, 355],
+  [189, 50],
+  [90, 30],
+  [120, -355],
+  [-110, -355],
+  [-90, 30],
+  [-188, 50],
+] as const;
+
 const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
   savannah: picture('savannah', { y: -40 }),
-  tree: picture('tree', { x: -62, y: -25, life: 'sway' }),
+  tree: picture('tree', { x: -62, y: -25, life: 'sway', outline: TREE, exact: true }),
   tortoise: picture(
     {
       waiting: 'tortoise',
@@ -59,7 +84,15 @@ const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
   leaf: picture('leaf', { x: -215, active: false }),
   giraffe: layer(
     {
-      neck: picture('giraffe_2', { x: -47, y: -87, anchorY: 0, fill: 'up', share: neckShare(START_Y) }),
+      neck: picture('giraffe_2', {
+        x: -47,
+        y: -87,
+        anchorY: 0,
+        fill: 'up',
+        share: neckShare(START_Y),
+        outline: seenNeck(START_Y),
+        exact: true,
+      }),
       body: picture('giraffe_3', { x: 10, y: -178 }),
       head: picture(
         {
@@ -119,13 +152,14 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
     this.drag(head, {
       axis: 'y',
       tap: (touch) => {
-        if (!inOutline(head, touch) && [tree, neck, body].some((thing) => touch.over(thing))) this.wrong(touch);
+        if (!inOutline(head, touch) && [tree, neck, body].some((part) => inOutline(part, touch))) this.wrong(touch);
         jump();
       },
       within: ({ y }) => y > HEAD_Y.min && y < HEAD_Y.max,
       miss: 'stay',
       moved: () => {
         neck.share = neckShare(head.y);
+        neck.outline = seenNeck(head.y);
         head.picture = head.y > START_Y ? 'amazed' : 'hungry';
         if (neck.share < 1) return;
         this.right(body, 3);

@@ -2,12 +2,26 @@ import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, shaken, s
 
 const TREETOP = { x: -122, y: 190 };
 
+/** The tree in its pot, without the wall that is seen beside its top. */
+const TREE = [
+  [-40, 242],
+  [40, 242],
+  [123, -60],
+  [123, -241],
+  [-123, -241],
+  [-123, -60],
+] as const;
+
 const scene = levelScene(
   { before: '给圣诞树找一颗', writtenStar: '星星' },
   {
     room: picture('room', { y: -40 }),
     halo: picture('halo', { ...TREETOP, active: false, life: 'flicker' }),
-    tree: picture('tree', { x: -122, y: -60 }, { branches: area({ y: 50, width: 190, height: 480 }) }),
+    tree: picture(
+      'tree',
+      { x: -122, y: -60, outline: TREE, exact: true },
+      { branches: area({ y: 50, width: 190, height: 480 }) },
+    ),
     santa: picture(
       {
         pondering: 'role_1',

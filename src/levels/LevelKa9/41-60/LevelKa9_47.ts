@@ -22,13 +22,40 @@ const NEW_CHEF = { x: -148, y: -66 };
 /** The pull to a side or to the top from which the phone counts as turned, in g. */
 const TURNED = 0.5;
 
+/** The cook with the heap on his ladle, down to the tub that stands before him. */
+const COOK = [
+  [-52, 261],
+  [187, 261],
+  [187, -100],
+  [-62, -100],
+  [-187, -70],
+  [-187, 20],
+  [-100, 160],
+  [-62, 170],
+] as const;
+
+/** The boy with his bowl, without the floor below it. */
+const BOY = [
+  [-143, 288],
+  [40, 288],
+  [60, 175],
+  [144, 175],
+  [144, 80],
+  [30, 40],
+  [20, -51],
+  [-143, -51],
+] as const;
+
 const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
   canteen: picture('canteen', { y: -40 }),
-  cook: picture({ steady: 'aunt_1', proud: 'cookProud', shaken: 'aunt_2' }, { x: 62, y: -40, life: 'breathe' }),
+  cook: picture(
+    { steady: 'aunt_1', proud: 'cookProud', shaken: 'aunt_2' },
+    { x: 62, y: -40, life: 'breathe', outline: COOK, exact: true },
+  ),
   servery: picture('servery', { x: 142, y: -235 }),
   boy: picture(
     { hoping: 'boy_1', drooling: 'boyDrooling', served: 'boy_2' },
-    { x: -110, y: -370, anchorY: 0.15, life: 'breathe' },
+    { x: -110, y: -370, anchorY: 0.15, life: 'breathe', outline: BOY, exact: true },
   ),
   meat: picture('meat', { x: -40, y: -36, anchorY: 0, life: 'sway' }),
   remark: picture({ boast: 'dialect', oops: 'text_1' }, { x: 95, y: 262 }),

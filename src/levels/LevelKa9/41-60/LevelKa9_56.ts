@@ -18,7 +18,7 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
     { cawing: 'bird', laughing: 'crowLaughing', baffled: 'crowBaffled', spoilt: 'crowSpoilt' },
     { x: 72, y: 40, life: 'breathe' },
     {
-      beak: area({ x: -100, width: 170, height: 130 }),
+      beak: area({ x: -100, y: -12, width: 150, height: 104 }),
       doughnut: picture('circle', { x: -134, y: 0, active: false }),
     },
   ),

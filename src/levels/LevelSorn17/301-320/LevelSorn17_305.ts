@@ -21,11 +21,32 @@ const FAMILY_LEAN = 19;
 /** How long a sneeze keeps the top pillow in the air, in seconds. */
 const SNEEZE_SECONDS = 0.9;
 
+/** A pan with its cords, without the corners above it, where the beam and the sky are seen. */
+const PAN = [
+  [-40, 195],
+  [40, 195],
+  [107, -60],
+  [107, -194],
+  [-107, -194],
+  [-107, -60],
+] as const;
+/** The post with its foot. */
+const STAND = [
+  [-40, 329],
+  [40, 329],
+  [40, -190],
+  [130, -250],
+  [130, -329],
+  [-130, -329],
+  [-130, -250],
+  [-40, -190],
+] as const;
+
 const scene = levelScene('天平哪边更轻？', {
   playground: picture('playground', { y: -40 }),
   stand: picture(
     'balance',
-    { y: -70 },
+    { y: -70, outline: STAND, exact: true },
     {
       beam: picture(
         'beam',
@@ -34,7 +55,7 @@ const scene = levelScene('天平哪边更轻？', {
           girlSide: layer(
             {
               girlTag: picture('girlTag', { y: -428 }),
-              girlPan: picture('pan', { y: -190 }),
+              girlPan: picture('pan', { y: -190, outline: PAN, exact: true }),
               girl: picture(
                 { sitting: 'girl', giggling: 'girlGiggling', cheering: 'girlCheering' },
                 { y: -220, life: 'breathe' },
@@ -45,7 +66,7 @@ const scene = levelScene('天平哪边更轻？', {
           pillowSide: layer(
             {
               pillowTag: picture({ lying: 'pillowTag', honest: 'honestTag', family: 'familyTag' }, { y: -428 }),
-              pillowPan: picture('pan', { y: -190 }),
+              pillowPan: picture('pan', { y: -190, outline: PAN, exact: true }),
               bear: picture(
                 { asleep: 'bearAsleep', sneezing: 'bearSneezing', awake: 'bearAwake' },
                 { y: -192, life: 'breathe' },

@@ -2,9 +2,21 @@ import { area, eased, label, levelScene, moveBy, picture, row, SornLevel, stir, 
 
 const WRITING = { y: 197, fontSize: 66, tint: WHITE } as const;
 
+/** The blackboard and its post, without the sky beside the post. */
+const SIGN = [
+  [-218, 272],
+  [219, 272],
+  [219, 97],
+  [100, 97],
+  [100, -272],
+  [20, -272],
+  [20, 97],
+  [-218, 97],
+] as const;
+
 const scene = levelScene('太危险了，前面是悬崖！快提醒小兔', {
   sky: picture('sky', { y: -40 }),
-  sign: picture('sign', { y: 20 }),
+  sign: picture('sign', { y: 20, outline: SIGN, exact: true }),
   ahead: label('前方', WRITING),
   no: label('无', WRITING),
   danger: label('危险', WRITING),

@@ -15,6 +15,15 @@ import {
   wobble,
 } from '#kit';
 
+/** The pram, without the corner above its handle, beside the baby's foot. */
+const PRAM = [
+  [-114, -90],
+  [-114, 91],
+  [10, 91],
+  [115, 0],
+  [115, -90],
+] as const;
+
 const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
   room: picture('room', { y: -40 }),
   leftSpeaker: picture('sound', { x: -180, y: -90 }),
@@ -40,7 +49,10 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
     { crying: 'wah', none: null, louder: 'waah', full: 'full', asking: 'more', pointing: 'otherOne', singing: 'lala' },
     { y: 130 },
   ),
-  stroller: picture({ empty: 'stroller', occupied: 'strollerOccupied' }, { x: -135, y: -355 }),
+  stroller: picture(
+    { empty: 'stroller', occupied: 'strollerOccupied' },
+    { x: -135, y: -355, outline: PRAM, exact: true },
+  ),
   feed: picture('feed', { x: 140, y: -360 }),
   neighbour: picture('neighbour', { x: 420, y: -265, active: false }),
   myTurn: picture({ awake: 'myTurn', lulled: 'lullMe' }, { x: 140, y: -52, active: false }),

@@ -1,5 +1,14 @@
 import { bob, covers, levelScene, mask, picture, SornLevel, set, wobble } from '#kit';
 
+/** The net with its handle, without the empty corner below it. */
+const NET = [
+  [-139, -95],
+  [-139, 96],
+  [110, 96],
+  [110, 20],
+  [20, -95],
+] as const;
+
 const scene = levelScene('抓住那条逆流而上的鱼', {
   meadow: picture('meadow', { y: -40 }),
   view: mask(
@@ -21,7 +30,7 @@ const scene = levelScene('抓住那条逆流而上的鱼', {
   remark: picture({ fast: 'tooFast', gone: 'gone', bonk: 'bonk', police: 'police' }, { x: 85, y: 235, life: 'float' }),
   stone: picture('stone', { x: -182, y: -340 }),
   fishingrod: picture('fishingrod', { x: -62, y: -335 }),
-  net: picture('net', { x: 136, y: -335 }),
+  net: picture('net', { x: 136, y: -335, outline: NET, exact: true }),
 });
 
 /** The speeds of the fish and of the river, in units a second. */
