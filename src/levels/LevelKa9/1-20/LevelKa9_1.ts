@@ -3,21 +3,11 @@ import { bob, eased, hopBy, KaLevel, leaning, levelScene, type Motion, picture, 
 /** The degrees by which the loose arrow leans for a full pull of gravity to the side. */
 const LEAN = 40;
 
-/** The post and the bear who holds it, without the wood above his head. */
-const GUIDE = [
-  [-126, -263],
-  [-126, 264],
-  [-70, 264],
-  [-70, 110],
-  [127, 110],
-  [127, -263],
-] as const;
-
 const scene = levelScene('面馆在左边，怎样让路牌指对？', {
   forest: picture('forest', { y: -40 }),
   guide: picture(
     { lost: 'guide', dizzy: 'guideDizzy', proud: 'guideProud', caught: 'guideCaught' },
-    { x: 115, y: -130, outline: GUIDE, exact: true },
+    { x: 115, y: -130, emptyCorners: { upperRight: [220, 185] } },
   ),
   arrow: picture('direction', { x: 8, y: 110, anchorY: 0.1, life: 'sway' }),
   hen: picture(

@@ -7,26 +7,12 @@ const HARDLY_MOVED = 30;
 /** How high the mouse lifts a weight, in units. */
 const CARRIED = 110;
 
-/** The lifter with the bar, without the air above its ends and below them. */
-const LIFTER = [
-  [-120, 255],
-  [120, 255],
-  [120, 0],
-  [176, -100],
-  [176, -170],
-  [100, -254],
-  [-100, -254],
-  [-176, -170],
-  [-176, -100],
-  [-120, 0],
-] as const;
-
 const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   gym: picture('gym', { y: -40 }),
   confetti: picture('confetti', { y: 160, active: false, life: 'float' }),
   lifter: picture(
     { heaving: 'role_1', purple: 'lifterPurple', burping: 'lifterBurping', champion: 'role_2' },
-    { y: -95, life: 'shiver', outline: LIFTER, exact: true },
+    { y: -95, life: 'shiver', emptyCorners: { upper: [60, 370], lower: [80, 75] } },
   ),
   porter: picture('porter', { x: -194, y: -305, active: false }),
   leftWeight: picture('role_barbell_1', { x: -194, y: -230 }),

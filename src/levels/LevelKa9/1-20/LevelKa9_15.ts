@@ -5,18 +5,6 @@ const RISE = 62;
 /** The y at which the hoop starts. */
 const START_Y = 170;
 
-/** The boy, without the ground beside his legs. */
-const BOY = [
-  [-98, 181],
-  [98, 181],
-  [98, 0],
-  [70, -30],
-  [70, -180],
-  [-70, -180],
-  [-70, -30],
-  [-98, 0],
-] as const;
-
 const scene = levelScene('帮小明投进一个球', {
   yard: picture('yard', { y: -40 }),
   pole: picture('ball_box_4', { x: 90, y: -85 }),
@@ -26,7 +14,7 @@ const scene = levelScene('帮小明投进一个球', {
   ),
   boy: picture(
     { doubtful: 'role_1', sure: 'boySure', throwing: 'role_3', cheering: 'boyCheering' },
-    { x: -108, y: -255, life: 'breathe', outline: BOY, exact: true },
+    { x: -108, y: -255, life: 'breathe', emptyCorners: { lower: [35, 200] } },
   ),
   // Behind the net, in which it ends up.
   cat: picture(

@@ -22,15 +22,6 @@ import {
  */
 const slot = (x: number, y: number, width: number, height: number) => area({ x, y, width, height });
 
-/** The toy head with its stick, without the corner below its muzzle, which would lie over the bush. */
-const HEAD = [
-  [-74, 127],
-  [75, 127],
-  [75, -126],
-  [10, -126],
-  [-74, -50],
-] as const;
-
 const scene = levelScene('帮小女孩找回她的宠物马', {
   meadow: picture('meadow', { y: -40 }),
   blanket: picture('blanket', { y: -315 }),
@@ -59,7 +50,7 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
     ),
     head: picture(
       { toy: 'horse_1', mounted: 'headMounted', happy: 'headHappy' },
-      { x: -166, y: -322, outline: HEAD, exact: true },
+      { x: -166, y: -322, emptyCorners: { lowerLeft: [85, 75] } },
     ),
   }),
 });

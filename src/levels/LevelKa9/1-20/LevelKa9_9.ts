@@ -1,20 +1,11 @@
 import { area, bob, hide, KaLevel, levelScene, moveTo, picture, place, show, wait, wobble } from '#kit';
 
-/** The snowman, without the corner beside his hat. */
-const SNOWMAN = [
-  [-125, -194],
-  [-125, 80],
-  [-75, 195],
-  [126, 195],
-  [126, -194],
-] as const;
-
 const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
   clearing: picture('clearing', { y: -40 }),
   puddle: picture('puddle', { x: -75, y: -290 }),
   snowman: picture(
     { asleep: 'role', yawning: 'snowmanYawning', awake: 'snowmanAwake' },
-    { x: -75, y: -105, life: 'breathe', outline: SNOWMAN, exact: true },
+    { x: -75, y: -105, life: 'breathe', emptyCorners: { upperLeft: [50, 115] } },
     { coffee: area({ x: 66, y: -46, width: 90, height: 90 }) },
   ),
   snore: picture('snore', { x: 30, y: 125, life: 'float' }),

@@ -3,17 +3,6 @@ import { area, bob, KaLevel, levelScene, meet, picture, scaleTo, wobble, wobbleA
 /** The seconds for which an arrow that has missed stays in sight. */
 const MISS_SECONDS = 0.5;
 
-/** The archer with his bow, without the corners beside the bow. */
-const ARCHER = [
-  [-115, 190],
-  [40, 190],
-  [60, 90],
-  [115, 30],
-  [115, -110],
-  [40, -190],
-  [-115, -190],
-] as const;
-
 const scene = levelScene('帮神射手射中靶心', {
   hills: picture('hills', { y: -40 }),
   cloud: picture('could', { x: -150, y: 270, life: 'float' }),
@@ -22,7 +11,7 @@ const scene = levelScene('帮神射手射中靶心', {
   praise: picture('praise', { x: 5, y: 308, active: false }),
   archer: picture(
     { aiming: 'role', puzzled: 'archerPuzzled', proud: 'archerProud', stunned: 'archerStunned' },
-    { x: -80, y: -120, life: 'breathe', outline: ARCHER, exact: true },
+    { x: -80, y: -120, life: 'breathe', emptyCorners: { upperRight: [80, 170], lowerRight: [75, 75] } },
   ),
   target: picture(
     { still: 'target', proud: 'targetProud' },

@@ -30,24 +30,17 @@ const UPRIGHT = -14;
 /** The angle at which the umbrella springs open: from further right, the screen's edge would cut it off. */
 const SPRINGS_OPEN = -4;
 
-/** The girl with her outstretched arm, without the corners beside her feet. */
-const GIRL = [
-  [-90, 175],
-  [100, 175],
-  [145, 0],
-  [145, -90],
-  [70, -175],
-  [-80, -175],
-  [-145, -60],
-  [-145, 120],
-] as const;
-
 const scene = levelScene('这雨一时停不了，怎么办？', {
   village: picture('village', { y: -40 }),
   rain: picture({ soaking: 'rain_1', parted: 'rain_2' }, { y: -90, life: 'shiver' }),
   girl: picture(
     { wet: 'role', sneezing: 'girlSneezing', dry: 'girlDry' },
-    { x: -60, y: -235, life: 'shiver', outline: GIRL, exact: true },
+    {
+      x: -60,
+      y: -235,
+      life: 'shiver',
+      emptyCorners: { upperLeft: [60, 55], upperRight: [45, 175], lowerLeft: [65, 115], lowerRight: [80, 80] },
+    },
   ),
   frog: picture({ sitting: 'frog', leaping: 'frogLeaping' }, { x: 185, y: -370, life: 'breathe' }),
   cloud: picture(

@@ -3,16 +3,6 @@ import { hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, set, show, t
 /** The place of the horn, from the unicorn's middle. */
 const ON_HEAD = { x: 93, y: 140 };
 
-/** The unicorn, without the corner above its tail. */
-const UNICORN = [
-  [-140, -135],
-  [-140, 10],
-  [-60, 60],
-  [-10, 135],
-  [140, 135],
-  [140, -135],
-] as const;
-
 const scene = levelScene('好热，能给我一个冰淇淋吗？', {
   savannah: picture('savannah', { y: -40 }),
   girl: picture({ hot: 'girl', sulking: 'girlSulking', glad: 'girlGlad' }, { x: 140, y: -110, life: 'breathe' }),
@@ -23,7 +13,7 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
       licking: 'unicornLicking',
       proud: 'unicornProud',
     },
-    { x: -122, y: 0, outline: UNICORN, exact: true },
+    { x: -122, y: 0, emptyCorners: { upperLeft: [135, 135] } },
   ),
   money: picture('money', { x: -170, y: -342 }),
   water: picture('water', { x: -72, y: -308 }),

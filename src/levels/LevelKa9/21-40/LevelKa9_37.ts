@@ -3,51 +3,20 @@ import { hopTo, KaLevel, levelScene, moveBy, picture, pulse, set, show, wait, wo
 /** Where the boy hangs on the balloon's string. */
 const ON_STRING = { x: 160, y: -125 };
 
-/** The giraffe, without the corner above its tail. There is room for its neck, which it stretches. */
-const GIRAFFE = [
-  [-129, -255],
-  [-129, -40],
-  [-85, 0],
-  [-85, 420],
-  [130, 420],
-  [130, -255],
-] as const;
-
-/** The ostrich, which stretches too, without the corner above its tail. */
-const OSTRICH = [
-  [-84, -139],
-  [-84, 300],
-  [20, 300],
-  [84, 40],
-  [84, -139],
-] as const;
-
-/** The balloon and its string, without the grass beside the string. */
-const BALLOON = [
-  [-56, 155],
-  [56, 155],
-  [56, 10],
-  [38, -20],
-  [38, -154],
-  [-38, -154],
-  [-38, -20],
-  [-56, 10],
-] as const;
-
 const scene = levelScene('猜猜谁最高？', {
   park: picture('park', { y: -40 }),
   giraffe: picture(
     { proud: 'giraffe', stretching: 'giraffeStretching', gaping: 'giraffeGaping' },
-    { x: -118, y: -130, life: 'breathe', outline: GIRAFFE, exact: true },
+    { x: -118, y: -130, life: 'breathe', emptyCorners: { upperLeft: [50, 320] } },
   ),
   ostrich: picture(
     { proud: 'ostrich', stretching: 'ostrichStretching', gaping: 'ostrichGaping' },
-    { x: 98, y: -75, life: 'breathe', outline: OSTRICH, exact: true },
+    { x: 98, y: -75, life: 'breathe', emptyCorners: { upperRight: [25, 95] } },
   ),
   boy: picture({ proud: 'role', stretching: 'boyJumping', gaping: 'boyGaping' }, { x: 25, y: -325, life: 'breathe' }),
   balloon: picture(
     { tied: 'balloon', flying: 'balloonFlying' },
-    { x: 190, y: -275, life: 'sway', outline: BALLOON, exact: true },
+    { x: 190, y: -275, life: 'sway', emptyCorners: { lower: [20, 180] } },
     { crown: picture('crown', { y: 172, active: false }) },
   ),
   news: picture('news', { x: 40, y: -275, active: false, life: 'float' }),

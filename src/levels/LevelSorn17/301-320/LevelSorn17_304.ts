@@ -1,14 +1,5 @@
 import { bob, hide, levelScene, middleOf, picture, SornLevel, show, stir, upsideDown, wait, wobble } from '#kit';
 
-/** The queue, without the corner above the short ones, where the blackboard is seen. */
-const QUEUE = [
-  [-243, -92],
-  [-243, 97],
-  [40, 366],
-  [243, 366],
-  [243, -92],
-] as const;
-
 const scene = levelScene(
   { tall: '排队：大高个站', leftWord: '左', short: '，小不点站', rightWord: '右' },
   {
@@ -16,7 +7,7 @@ const scene = levelScene(
     // The anchor lies low, which keeps the tick off the faces.
     people: picture(
       { smug: 'people', stubborn: 'peopleStubborn', pleased: 'peoplePleased', late: 'peopleLate' },
-      { y: -292, anchorY: 0.2, scale: 0.95, life: 'breathe', outline: QUEUE, exact: true },
+      { y: -292, anchorY: 0.2, scale: 0.95, life: 'breathe', emptyCorners: { upperLeft: [280, 275] } },
     ),
     refusal: picture('refusal', { x: -90, y: 85, active: false }),
     wordsToo: picture('wordsToo', { x: -90, y: 85, active: false }),

@@ -22,15 +22,6 @@ import {
 /** The size of the two and their cloud, high up in the sky. */
 const FAR = 0.6;
 
-/** The stick with what is on its tip, without the corner above its bare end, beside the cat's feet. */
-const STICK = [
-  [-166, -88],
-  [-166, -10],
-  [0, 89],
-  [166, 89],
-  [166, -88],
-] as const;
-
 const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   hills: picture('hills', { y: -40 }),
   airborne: picture(
@@ -49,7 +40,7 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   ),
   stick: picture(
     { smelly: 'shit', bare: 'stickBare' },
-    { x: -78, y: -352, outline: STICK, exact: true },
+    { x: -78, y: -352, emptyCorners: { upperLeft: [165, 95] } },
     { tip: area({ x: 78, y: 0, width: 100, height: 100 }) },
   ),
   noFuel: picture('noFuel', { y: 35, active: false }),

@@ -1,23 +1,11 @@
 import { area, bob, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 
-/** The snowman with its arms, without the snow in the corners. */
-const SNOWMAN = [
-  [-90, 262],
-  [90, 262],
-  [218, 60],
-  [218, -60],
-  [120, -261],
-  [-120, -261],
-  [-218, -60],
-  [-218, 60],
-] as const;
-
 const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
   text1: picture('text1', { y: 428 }),
   man: picture(
     { blank: 'man', puzzled: 'manPuzzled', happy: 'manHappy', shocked: 'manShocked' },
-    { y: -60, life: 'breathe', springy: false, outline: SNOWMAN, exact: true },
+    { y: -60, life: 'breathe', springy: false, emptyCorners: { upper: [130, 195], lower: [100, 195] } },
     { buttons: area({ y: -115, width: 100, height: 180 }) },
   ),
   eye: picture('eye1', { y: 62 }),

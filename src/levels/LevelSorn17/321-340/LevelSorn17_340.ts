@@ -15,15 +15,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The pram, without the corner above its handle, beside the baby's foot. */
-const PRAM = [
-  [-114, -90],
-  [-114, 91],
-  [10, 91],
-  [115, 0],
-  [115, -90],
-] as const;
-
 const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
   room: picture('room', { y: -40 }),
   leftSpeaker: picture('sound', { x: -180, y: -90 }),
@@ -51,7 +42,7 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
   ),
   stroller: picture(
     { empty: 'stroller', occupied: 'strollerOccupied' },
-    { x: -135, y: -355, outline: PRAM, exact: true },
+    { x: -135, y: -355, emptyCorners: { upperRight: [105, 90] } },
   ),
   feed: picture('feed', { x: 140, y: -360 }),
   neighbour: picture('neighbour', { x: 420, y: -265, active: false }),
