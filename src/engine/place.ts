@@ -1,5 +1,5 @@
 /** Where things stand in their parent, how they are turned and scaled, and how they look there. */
-import { around, type Box, cornersOf, type EmptyCorners, type Outline, type Point } from './geometry';
+import { around, type Box, cornersOf, type EmptyCorners, type Outline, type Point, type Size } from './geometry';
 import type { Life } from './life';
 
 /**
@@ -97,6 +97,11 @@ export class Placed {
   outline: Outline | undefined;
   /** Whether touches hit the node's `outline` alone. Default: false, they hit its whole rectangle. */
   exact = false;
+  /**
+   * The size of the rectangle that touches hit while the node has another one for a moment: a joke with outstretched
+   * arms takes no touches from what lies beside it. Default: the node's own size.
+   */
+  touchSize: Size | undefined;
   /** The corners of the node's rectangle in which touches miss it. Default: none. */
   emptyCorners: EmptyCorners | undefined;
   /** An idle motion that is drawn but changes nothing else. Default: none. */
@@ -145,8 +150,14 @@ export class Placed {
 
   /** The node's rectangle in its own space: before its scale and rotation, and without its children. */
   get rectangle(): Box {
-    const { width, height, anchorX, anchorY } = this;
-    return { x: -width * anchorX, y: -height * anchorY, width, height };
+    return this.#boxOf(this);
+  }
+  /** The rectangle that touches hit, in the node's own space. */
+  get touchBox(): Box {
+    return this.#boxOf(this.touchSize ?? this);
+  }
+  #boxOf({ width, height }: Size): Box {
+    return { x: -width * this.anchorX, y: -height * this.anchorY, width, height };
   }
 
   /** The bounding box of the node's rectangle in its parent's space, for comparing siblings. */

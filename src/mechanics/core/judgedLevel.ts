@@ -159,13 +159,15 @@ export abstract class JudgedLevel extends Level {
 
   /**
    * Gives `thing` another look for a moment, as the joke of a mistake, in place of an earlier one. The win ends it, and
-   * afterwards it does nothing. The thing does not become `busy`. Another look that the level sets meanwhile stays.
+   * afterwards it does nothing. The thing does not become `busy`, and takes touches where it did before. Another look
+   * that the level sets meanwhile stays.
    * @param seconds Default: 2. If a finger is down, the look stays for at least a second after its lift.
    * @example
    * this.decoy(cat, () => this.react(cat, 'hissing'));
    */
   react<Look extends string>(thing: ScenePicture<Look>, look: NoInfer<Look>, seconds = REACTION): void {
-    this.#joke(thing, { picture: look }, seconds);
+    const { touchSize = { width: thing.width, height: thing.height } } = thing;
+    this.#joke(thing, { picture: look, touchSize }, seconds);
   }
 
   /**

@@ -44,8 +44,7 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
       remark.run('oops', wait(1.1), 'fee');
     };
 
-    // Any stroke flicks the switch.
-    this.touch(onSwitch, 'lift', switchOn);
+    this.touch(onSwitch, 'release', switchOn);
     this.touch(worker, { on: 'press', silent: true }, () => !worker.busy && despair('wires'));
     // It only hides the switch, and can be pushed aside.
     this.drag(plant, { axis: 'x', within: 'whole', miss: 'stay', tap: () => plant.runIfIdle(wobble()) });
