@@ -1,18 +1,17 @@
-import {
-  area,
-  Ka1Level,
-  levelScene,
-  moveBy,
-  on,
-  picture,
-  scaleTo,
-  set,
-  show,
-  squash,
-  type Touch,
-  wait,
-  wobble,
-} from '#kit';
+import { Ka1Level, levelScene, moveBy, on, picture, scaleTo, set, show, squash, type Touch, wait, wobble } from '#kit';
+
+/** The elephant and its bucket, without the corners, where the man's melon and the savannah are seen. */
+const ELEPHANT = [
+  [-188, -45],
+  [-188, 158],
+  [130, 158],
+  [188, 60],
+  [188, -80],
+  [155, -158],
+  [-50, -158],
+  [-100, -95],
+  [-125, -55],
+] as const;
 
 const scene = levelScene('别吃瓜了，灭火只有一次机会！', {
   savannah: picture('savannah', { y: -40 }),
@@ -30,10 +29,8 @@ const scene = levelScene('别吃瓜了，灭火只有一次机会！', {
       spitting: 'savage_shoot2',
       watering: 'savage_pee',
     },
-    { x: 67, y: -148, life: 'breathe' },
+    { x: 67, y: -148, life: 'breathe', outline: ELEPHANT, exact: true },
   ),
-  // In the man's hand, before a corner of the elephant's picture.
-  slice: area({ x: -95, y: -230, width: 70, height: 90 }),
   pips: picture('arrow', { x: 45, y: -120, active: false }),
   fire: picture({ burning: 'fire', out: 'fireOut' }, { x: -8, y: -345, scale: 0.75, life: 'flicker' }),
   water: picture('pee', { x: -52, y: -222, active: false }),
@@ -49,7 +46,7 @@ const scene = levelScene('别吃瓜了，灭火只有一次机会！', {
  */
 export class LevelKa1_16 extends Ka1Level.on(scene) {
   openTouch() {
-    const { cloud, gust, man, slice, elephant, pips, fire, water, grass, wage, melon } = this;
+    const { cloud, gust, man, elephant, pips, fire, water, grass, wage, melon } = this;
     let bucketSeen = false;
     const spit = (touch: Touch) =>
       this.playOut(
@@ -81,7 +78,7 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
       man.picture = 'windswept';
       this.wrong(touch);
     });
-    this.touch([man, slice, fire], (touch) =>
+    this.touch([man, fire], (touch) =>
       this.playOut(fire, scaleTo(1, 0.5), on(man, 'startled'), () => this.wrong(touch)),
     );
     this.touch(grass, () => {

@@ -26,7 +26,7 @@ export const plays: LevelPlays = {
     'tap grass, wait 0.6, tap elephant, see elephant watering, wait 0.6, see fire out': 'click click tick won 2.4',
     'tap 130/-20, wait 1, see man startled': 'click cross lost',
     'tap cloud, see man windswept': 'click cross lost',
-    'tap grass, wait 0.6, tap slice, wait 0.6, see man startled': 'click click cross lost',
+    'tap grass, wait 0.6, tap -95/-230, wait 0.6, see man startled': 'click click cross lost',
     'tap fire, wait 0.6, see man startled': 'click cross lost',
   },
   LevelKa1_20: {

@@ -78,7 +78,7 @@ export const pictures = {
   ...states({ mask: group(maskWithoutMouth, frown), maskSmiling: maskWithoutMouth }),
   /** The label of the mask's box, which stands on its head. */
   ...states({
-    maskBox: group(box(130), word('此面朝上', 25).at(0, -20)).turn(180),
+    maskBox: group(box(130), word('此面朝上', 25).at(0, -20)).turn(180).pad(-20, 0),
     /** A mouse sits in it. */
     maskBoxOpen: group(
       box(130, { open: true, content: animal('mouse', 130, { face: 'dizzy', pose: 'sit' }) }),

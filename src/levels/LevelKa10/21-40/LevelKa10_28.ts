@@ -14,6 +14,18 @@ import {
   wobble,
 } from '#kit';
 
+/** The wheel, without the corners, where the kitchen is seen. */
+const WHEEL = [
+  [-95, -230],
+  [-230, -95],
+  [-230, 95],
+  [-95, 230],
+  [95, 230],
+  [230, 95],
+  [230, -95],
+  [95, -230],
+] as const;
+
 /** The net turns of the pointer, in degrees clockwise, at which it enters the day off from either side. */
 const DAY_OFF_EDGE = { anticlockwise: -10, clockwise: 320 };
 /** The rotation at which the pointer shows the middle of the day off. */
@@ -31,7 +43,7 @@ const POINTER = [
 
 const scene = levelScene('家务转盘转起来，怎样才能转到休息？', {
   kitchen: picture('kitchen', { y: -40 }),
-  wheel: picture({ chores: 'draw_prize_2', foxes: 'wheelOfFoxes' }, { y: 115 }),
+  wheel: picture({ chores: 'draw_prize_2', foxes: 'wheelOfFoxes' }, { y: 115, outline: WHEEL, exact: true }),
   pointer: picture('draw_prize_1', { y: 115, anchorY: 0.2, life: 'sway', outline: POINTER }),
   startButton: picture('start', { x: -110, y: -365, life: 'breathe' }),
   fox: picture(

@@ -43,7 +43,7 @@ export const pictures = {
     ),
   }),
   ...states({
-    refrigerator: fridge(256),
+    refrigerator: fridge(256).pad(-28, 0),
     /** The thump has opened its door: in it lives a hen. */
     refrigeratorOpen: fridge(256, { open: true, content: animal('hen', 170, { face: 'wow' }) }),
   }),

@@ -15,14 +15,32 @@ import {
   wobble,
 } from '#kit';
 
+/** The bull and the cow, without the corners, where the farm is seen. */
+const CATTLE = [
+  [-90, -182],
+  [-150, -60],
+  [-215, 40],
+  [-215, 110],
+  [-165, 182],
+  [75, 182],
+  [110, 90],
+  [215, -10],
+  [215, -182],
+] as const;
+
 const scene = levelScene('给牛挤一桶奶吧', {
   farm: picture('farm', { y: -40 }),
   bull: picture(
     { proud: 'cow_1', snorting: 'bullSnorting', leaving: 'bullLeaving' },
-    { x: 0, y: -110, life: 'breathe' },
+    { x: 0, y: -110, life: 'breathe', outline: CATTLE, exact: true },
   ),
   next: layer(
-    { cow: picture({ waiting: 'cow_2', happy: 'cowHappy' }, { x: 0, y: -110, life: 'breathe' }) },
+    {
+      cow: picture(
+        { waiting: 'cow_2', happy: 'cowHappy' },
+        { x: 0, y: -110, life: 'breathe', outline: CATTLE, exact: true },
+      ),
+    },
     { x: 760 },
   ),
   // Through the handle one touches what stands behind.

@@ -1,5 +1,27 @@
 import { area, bob, hopTo, KaLevel, levelScene, meet, picture, set, wait, wobble } from '#kit';
 
+/** The fox, without the corners above and below its tail, where the host is seen. */
+const FOX = [
+  [-105, -165],
+  [-105, 165],
+  [82, 165],
+  [82, -10],
+  [105, -30],
+  [105, -105],
+  [55, -140],
+  [55, -165],
+] as const;
+
+/** The rabbit, without the corner beside its ears, where the host is seen. */
+const RABBIT = [
+  [-87, -191],
+  [-87, 75],
+  [-60, 90],
+  [-60, 191],
+  [87, 191],
+  [87, -191],
+] as const;
+
 const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
   host: picture(
@@ -7,8 +29,14 @@ const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？
     { x: 0, y: -115, life: 'breathe' },
     { face: area({ y: 130, width: 130, height: 120 }) },
   ),
-  fox: picture({ masked: 'fox', puzzled: 'foxPuzzled' }, { x: -152, y: -60, life: 'breathe' }),
-  rabbit: picture({ masked: 'rabbit', puzzled: 'rabbitPuzzled' }, { x: 158, y: -60, life: 'breathe' }),
+  fox: picture(
+    { masked: 'fox', puzzled: 'foxPuzzled' },
+    { x: -152, y: -60, life: 'breathe', outline: FOX, exact: true },
+  ),
+  rabbit: picture(
+    { masked: 'rabbit', puzzled: 'rabbitPuzzled' },
+    { x: 158, y: -60, life: 'breathe', outline: RABBIT, exact: true },
+  ),
   table: picture('table', { y: -375 }),
   topHat: picture('basin', { x: -176, y: -270 }),
   cupcake: picture('soap', { x: -74, y: -275 }),

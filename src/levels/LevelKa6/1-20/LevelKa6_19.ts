@@ -14,13 +14,13 @@ import {
   wait,
   wobble,
 } from '#kit';
-import { tryBalloons } from './toughestBalloon';
+import { BALLOON, tryBalloons } from './toughestBalloon';
 
 /** A balloon with its string, and the face on it. */
 const balloonAt = (x: number, mood: 'fierce' | 'cool' | 'timid') =>
   picture(
     { whole: 'balloon', bursting: 'explode1', burst: 'explode2' },
-    { x, y: 130, life: 'float' },
+    { x, y: 130, life: 'float', outline: BALLOON, exact: true },
     { mood: picture(mood, { y: 62 }), pride: picture('proud', { y: 62, active: false }) },
   );
 

@@ -1,5 +1,5 @@
 import { bob, curveBy, KaLevel, levelScene, moveTo, picture, pulse, scaleTo, together, turnTo, wobble } from '#kit';
-import { tryBalloons } from './toughestBalloon';
+import { BALLOON, tryBalloons } from './toughestBalloon';
 
 /** A balloon with its string, and the face on it. */
 const balloonAt = (x: number, mood: 'brave' | 'sleepy' | 'shy') =>
@@ -10,7 +10,7 @@ const balloonAt = (x: number, mood: 'brave' | 'sleepy' | 'shy') =>
       bursting: 'balloon_explode2',
       burst: 'balloon_explode3',
     },
-    { x, y: -275, life: 'float' },
+    { x, y: -275, life: 'float', outline: BALLOON, exact: true },
     { mood: picture(mood, { y: 60 }), pride: picture('proud', { y: 60, active: false }) },
   );
 

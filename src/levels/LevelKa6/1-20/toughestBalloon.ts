@@ -1,6 +1,16 @@
 /** The rule that levels 6 and 19 share: balloons are tried one after the other, and the last one is the toughest. */
 import { hide, type KaLevel, type Node, type ScenePicture, wait } from '#kit';
 
+/** The outline of a balloon with its string, without the corners beside that. */
+export const BALLOON = [
+  [-75, -20],
+  [-75, 141],
+  [75, 141],
+  [75, -20],
+  [30, -141],
+  [-30, -141],
+] as const;
+
 /** The trial that a balloon survives. */
 const LAST_TRIAL = 3;
 

@@ -13,6 +13,18 @@ import {
   wobble,
 } from '#kit';
 
+/** The boy with his arms spread, without the corners, where the island is seen. */
+const BOY = [
+  [-60, -48],
+  [-105, 40],
+  [-105, 120],
+  [-50, 192],
+  [55, 192],
+  [105, 120],
+  [105, 40],
+  [60, -48],
+] as const;
+
 const scene = levelScene('帮小明逃离荒岛', {
   sea: picture('bg', { y: -40 }),
   boat: picture('penetrate', { x: 135, y: -110, life: 'float' }),
@@ -24,7 +36,7 @@ const scene = levelScene('帮小明逃离荒岛', {
   basketBack: picture('basketBack', { x: 105, y: -335 }),
   boy: picture(
     { stranded: 'role', crying: 'boyCrying', eager: 'boyEager', waving: 'boyWaving' },
-    { x: -105, y: -355, anchorY: 0.2, life: 'breathe' },
+    { x: -105, y: -355, anchorY: 0.2, life: 'breathe', outline: BOY, exact: true },
   ),
   basket: picture('basket', { x: 105, y: -335 }),
   sandDrift: picture('sandDrift', { x: 104, y: -376 }),

@@ -48,6 +48,7 @@ export class LevelSorn5_16 extends SornLevel.on(scene) {
         return this.wrong(touch);
       }
       pulled.add(desk);
+      desk.ignoresTouches = true; // where it has sunk, only the floor is seen
       this.put(desk, { y: DESK_Y - SINKS }, 0.3);
       if (pulled.size < desks.length) return;
       this.right(touch, 2.2);

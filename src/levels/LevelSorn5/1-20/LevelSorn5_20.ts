@@ -14,6 +14,33 @@ import {
   wait,
 } from '#kit';
 
+/** A girl who pulls at the rope, without the corners beside her. */
+const PULLER = [
+  [-95, -245],
+  [-95, -50],
+  [-180, 0],
+  [-180, 80],
+  [-110, 110],
+  [-110, 245],
+  [160, 245],
+  [160, 80],
+  [95, -20],
+  [140, -245],
+] as const;
+
+/** The granny, without the corners beside her. */
+const GRANNY = [
+  [-95, -233],
+  [-135, -110],
+  [-135, 0],
+  [-95, 233],
+  [65, 233],
+  [135, 60],
+  [135, -10],
+  [70, -70],
+  [75, -233],
+] as const;
+
 /** The height of the rope, which runs through all fists. */
 const ROPE_Y = -122;
 /** The height at which she hangs up the rope in the end, as a washing line. */
@@ -23,11 +50,20 @@ const scene = levelScene('拔河比赛，谁才是大力士？', {
   farm: layer({
     backdrop: picture('farm', { y: -40 }),
     rope: picture('rope', { y: ROPE_Y, springy: false }),
-    girl1: picture({ pulling: 'girl1', tumbling: 'girl1_1' }, { x: -80, y: -150, life: 'shiver' }),
-    girl2: picture({ pulling: 'girl2', tumbling: 'girl2_1' }, { x: 125, y: -150, life: 'shiver' }),
+    girl1: picture(
+      { pulling: 'girl1', tumbling: 'girl1_1' },
+      { x: -80, y: -150, life: 'shiver', outline: PULLER, exact: true },
+    ),
+    girl2: picture(
+      { pulling: 'girl2', tumbling: 'girl2_1' },
+      { x: 125, y: -150, life: 'shiver', outline: PULLER, exact: true },
+    ),
     ropeEnd: area({ x: -225, y: ROPE_Y, width: 100, height: 80 }),
     laundry: picture('laundry', { y: LINE_Y - 50, active: false, springy: false }),
-    girl3: picture({ sipping: 'girl3', cheering: 'girl3Cheering' }, { y: -150, life: 'breathe' }),
+    girl3: picture(
+      { sipping: 'girl3', cheering: 'girl3Cheering' },
+      { y: -150, life: 'breathe', outline: GRANNY, exact: true },
+    ),
   }),
 });
 
@@ -56,6 +92,8 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
     // Whoever pulls at the free end of the rope pulls the view along.
     this.touch(ropeEnd, { on: 'move', pass: true }, () => {});
     this.decoy([girl1, girl2], (_touch, girl) => this.react(girl, 'tumbling', 0.4));
+    // Her fists hold it.
+    this.decoy(ropeEnd, { on: 'tap', pass: true }, () => this.react(girl1, 'tumbling', 0.4));
     this.touch(girl3, (touch) => {
       this.right(touch, 2.6);
       // She had only come to hang up her washing.

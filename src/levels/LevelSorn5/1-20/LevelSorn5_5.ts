@@ -1,10 +1,21 @@
 import { area, levelScene, meet, picture, SornLevel, show, wait } from '#kit';
 
+/** What is seen of the woman above the table. */
+const ABOVE_TABLE = [
+  [-106, -150],
+  [-106, 245],
+  [106, 245],
+  [106, -150],
+] as const;
+
 const scene = levelScene(
   { rest: '把筷子放在', clothesWord: '衣服', on: '上' },
   {
     restaurant: picture('restaurant', { y: -40 }),
-    woman: picture({ hungry: 'girl', upset: 'womanUpset', eating: 'womanEating' }, { x: 25, y: -70, life: 'breathe' }),
+    woman: picture(
+      { hungry: 'girl', upset: 'womanUpset', eating: 'womanEating' },
+      { x: 25, y: -70, life: 'breathe', outline: ABOVE_TABLE, exact: true },
+    ),
     blouse: area({ x: 25, y: -145, width: 170, height: 130 }),
     table: picture('table', { y: -40 }),
     noodles: picture('noodles', { x: -120, y: -258 }),

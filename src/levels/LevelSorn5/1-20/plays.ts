@@ -176,6 +176,7 @@ export const plays: LevelPlays = {
     'drag -238/-122 400 0, tap girl3': 'click tick won 2.6',
     'pinch 0/250 300 120, tap girl3': 'click tick won 2.6',
     'tap girl1, see girl1 tumbling': 'click cross lost',
+    'tap ropeEnd, see girl1 tumbling': 'click cross lost',
     'drag girl2 40 0': 'click cross lost',
     'drag girl1 300 0, see girl3 hidden': '',
   },

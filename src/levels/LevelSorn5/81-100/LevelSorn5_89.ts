@@ -2,12 +2,14 @@ import { bob, covers, hide, levelScene, moveBy, offer, picture, SornLevel, show,
 
 /** The boy's head and shoulders, without the corners beside his hair, where the door is seen. */
 const BOY = [
-  [-80, -80],
-  [-80, 20],
-  [-30, 75],
-  [30, 75],
-  [80, 20],
-  [80, -80],
+  [-90, -117],
+  [-90, 35],
+  [-55, 85],
+  [-20, 117],
+  [35, 117],
+  [55, 85],
+  [90, 35],
+  [90, -117],
 ] as const;
 
 const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好？', {
