@@ -1,18 +1,5 @@
 import { Ka1Level, levelScene, moveBy, on, picture, scaleTo, set, show, squash, type Touch, wait, wobble } from '#kit';
 
-/** The elephant and its bucket, without the corners, where the man's melon and the savannah are seen. */
-const ELEPHANT = [
-  [-188, -45],
-  [-188, 158],
-  [130, 158],
-  [188, 60],
-  [188, -80],
-  [155, -158],
-  [-50, -158],
-  [-100, -95],
-  [-125, -55],
-] as const;
-
 const scene = levelScene('别吃瓜了，灭火只有一次机会！', {
   savannah: picture('savannah', { y: -40 }),
   shelf: picture('shelf', { x: -10, y: -165 }),
@@ -29,7 +16,12 @@ const scene = levelScene('别吃瓜了，灭火只有一次机会！', {
       spitting: 'savage_shoot2',
       watering: 'savage_pee',
     },
-    { x: 67, y: -148, life: 'breathe', outline: ELEPHANT, exact: true },
+    {
+      x: 67,
+      y: -148,
+      life: 'breathe',
+      emptyCorners: { upperRight: [55, 95], lowerLeft: [140, 125], lowerRight: [30, 80] },
+    },
   ),
   pips: picture('arrow', { x: 45, y: -120, active: false }),
   fire: picture({ burning: 'fire', out: 'fireOut' }, { x: -8, y: -345, scale: 0.75, life: 'flicker' }),

@@ -1,18 +1,8 @@
 import { bob, KaLevel, levelScene, moveBy, moveTo, picture, pulse, scaleTo, show, together, wait, wobble } from '#kit';
 
-/** The apple tree, without the corners beside its trunk, where the garden is seen. */
-const APPLE_TREE = [
-  [-180, -15],
-  [-180, 225],
-  [180, 225],
-  [180, -15],
-  [60, -225],
-  [-60, -225],
-] as const;
-
 const scene = levelScene('小鸟不见了，帮他找出来', {
   garden: picture('garden', { y: -40 }),
-  appleTree: picture('tree_1', { x: -70, y: 40, outline: APPLE_TREE, exact: true }),
+  appleTree: picture('tree_1', { x: -70, y: 40, emptyCorners: { lower: [115, 215] } }),
   owl: picture('owl', { x: -55, y: 180, active: false }),
   complaint: picture('complaint', { x: 95, y: 290, active: false }),
   perch: picture('perch', { x: 150, y: -338 }),

@@ -14,22 +14,12 @@ import {
   wait,
 } from '#kit';
 
-/** The magician, without the corner below his raised arm, where the stage is seen. */
-const MAGICIAN = [
-  [-170, -265],
-  [-170, 265],
-  [170, 265],
-  [170, 40],
-  [90, -60],
-  [90, -265],
-] as const;
-
 const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   stage: picture('stage', { y: -40 }),
   confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
   magician: picture(
     { conjuring: 'role', puzzled: 'magicianPuzzled', amazed: 'magicianAmazed', enchanted: 'magicianEnchanted' },
-    { x: 25, y: -40, life: 'breathe', outline: MAGICIAN, exact: true },
+    { x: 25, y: -40, life: 'breathe', emptyCorners: { lowerRight: [85, 330] } },
   ),
   table: picture('table', { y: -345 }),
   rabbit: picture(

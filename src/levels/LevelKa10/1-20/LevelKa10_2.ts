@@ -1,15 +1,5 @@
 import { bob, hopTo, KaLevel, levelScene, moveBy, picture, pulse, show, snapshot, wobble } from '#kit';
 
-/** The lamb, without the corners beside its legs, where the gorge is seen. */
-const LAMB = [
-  [-55, 0],
-  [-101, 110],
-  [-101, 268],
-  [101, 268],
-  [101, 110],
-  [55, 0],
-] as const;
-
 /** How far the lamb drops onto the trampoline, and onto the rock. */
 const DROP = { trampoline: 240, rock: 180 };
 /** The leftmost and the rightmost x at which the rock comes to rest: wholly on the card. */
@@ -24,7 +14,7 @@ const scene = levelScene('帮小羊安全地跳下来', {
   queue: picture('queue', { x: -22, y: 176, active: false, life: 'sway', anchorY: 1 }),
   lamb: picture(
     { hanging: 'role', falling: 'lambFalling', bumped: 'lambBumped', bouncing: 'lambBouncing' },
-    { x: -35, y: -65, anchorY: 0, life: 'breathe', outline: LAMB, exact: true },
+    { x: -35, y: -65, anchorY: 0, life: 'breathe', emptyCorners: { lower: [45, 115] } },
   ),
   prickles: picture('prickles', { x: 100, y: -107, active: false }),
   mayI: picture({ lamb: 'mayI', next: 'next' }, { x: 135, y: 50, life: 'float' }),

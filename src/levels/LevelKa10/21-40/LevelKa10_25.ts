@@ -15,16 +15,6 @@ import {
   wait,
 } from '#kit';
 
-/** The gorilla, without the corners beside its pointed head, where the forest is seen. */
-const GORILLA = [
-  [-115, -155],
-  [-115, 80],
-  [-50, 155],
-  [50, 155],
-  [115, 80],
-  [115, -155],
-] as const;
-
 const monkeyAt = (x: number, y: number, scale = 1) =>
   picture(
     { grinning: 'monkey', teasing: 'monkeyTeasing', counting: 'monkeyCounting' },
@@ -39,7 +29,7 @@ const scene = levelScene('大猩猩躲起来了，抓住它！', {
   hidingPlace: area({ x: -115, y: -250, width: 30, height: 30 }),
   gorilla: picture(
     { hiding: 'orang_utan', caught: 'gorillaCaught', counting: 'gorillaCounting' },
-    { x: -115, y: -250, scale: SQUEEZED, opacity: 0, life: 'breathe', outline: GORILLA, exact: true },
+    { x: -115, y: -250, scale: SQUEEZED, opacity: 0, life: 'breathe', emptyCorners: { upper: [70, 70] } },
   ),
   frontMonkey: monkeyAt(-115, -250),
   sideMonkey: monkeyAt(125, -200),

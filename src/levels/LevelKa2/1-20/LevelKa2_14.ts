@@ -1,15 +1,5 @@
 import { area, hide, hopBy, hopTo, Ka1Level, levelScene, meet, picture, show, wait, wobble } from '#kit';
 
-/** The head with its hat, without the corners, where the snow is seen. */
-const HEAD = [
-  [-180, -225],
-  [-180, 60],
-  [-80, 225],
-  [100, 225],
-  [180, 60],
-  [180, -225],
-] as const;
-
 /** The scale of a berry in the bush. */
 const BERRY = 0.8;
 
@@ -26,7 +16,7 @@ const scene = levelScene('雪人想要大大的红脸蛋', {
       peppered: 'peppered',
       rosy: 'face_9',
     },
-    { x: 20, y: 5, springy: false, outline: HEAD, exact: true },
+    { x: 20, y: 5, springy: false, emptyCorners: { upper: [90, 165] } },
   ),
   bird: picture({ perched: 'bird', pecking: 'birdPecking' }, { x: 20, y: 262, life: 'breathe' }),
   cheeks: area({ x: 20, y: -105, width: 330, height: 130 }),

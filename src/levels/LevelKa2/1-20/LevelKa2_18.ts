@@ -1,17 +1,5 @@
 import { area, bob, eased, hide, hopTo, Ka1Level, levelScene, meet, picture, show, together, turnBy, wait } from '#kit';
 
-/** The turning part of the table, without the corners of its box. */
-const WHEEL = [
-  [-75, -182],
-  [-182, -75],
-  [-182, 75],
-  [-75, 182],
-  [75, 182],
-  [182, 75],
-  [182, -75],
-  [75, -182],
-] as const;
-
 /** The scale of a hot dog on the turning table. */
 const HELPING = 0.8;
 
@@ -21,7 +9,7 @@ const scene = levelScene('小明想转到热狗，帮帮他', {
   table: picture('rotary_table_1', { y: -78 }),
   wheel: picture(
     'rotary_table_2',
-    { y: -70, springy: false, outline: WHEEL, exact: true },
+    { y: -70, springy: false, emptyCorners: { upper: [100, 120], lower: [100, 120] } },
     {
       helpings: [188, 248, 308, 8, 68].map((angle) => picture('hot_dog', { ...onWheel(angle), scale: HELPING })),
       blank: picture('text', onWheel(128)),

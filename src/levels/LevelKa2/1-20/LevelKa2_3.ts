@@ -15,15 +15,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The cat, without the corner above her toes, where the sea is seen. */
-const CAT = [
-  [-187, -123],
-  [-187, 123],
-  [40, 123],
-  [187, 60],
-  [187, -123],
-] as const;
-
 const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   sea: picture('sea', { y: -40 }),
   iceberg: picture('icemountain', { x: 60, y: 84, life: 'breathe' }),
@@ -31,7 +22,7 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   raft: picture('raft', { y: -105 }),
   cat: picture(
     { sprawling: 'rose_1', sliding: 'roseSliding', soaked: 'roseSoaked', makingRoom: 'rose_2', hugging: 'rose_3' },
-    { x: -55, y: -10, life: 'breathe', outline: CAT, exact: true },
+    { x: -55, y: -10, life: 'breathe', emptyCorners: { upperRight: [150, 60] } },
   ),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
   remark: picture(

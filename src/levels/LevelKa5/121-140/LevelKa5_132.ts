@@ -1,15 +1,5 @@
 import { area, KaLevel, levelScene, picture, set, wait } from '#kit';
 
-/** The elephant in its bed, without the wall above its feet. */
-const IN_BED = [
-  [-247, -161],
-  [-247, 161],
-  [150, 161],
-  [150, 75],
-  [247, 75],
-  [247, -161],
-] as const;
-
 const scene = levelScene('大象又睡过头了，快叫醒它！', {
   room: picture('room', { y: -40 }),
   elephant: picture(
@@ -20,7 +10,7 @@ const scene = levelScene('大象又睡过头了，快叫醒它！', {
       awake: 'elephant_2',
       relieved: 'elephantRelieved',
     },
-    { x: -6, y: -130, life: 'breathe', outline: IN_BED, exact: true },
+    { x: -6, y: -130, life: 'breathe', emptyCorners: { upperRight: [110, 95] } },
   ),
   zzz: picture({ small: 'sleep_1', middle: 'sleep_2', large: 'sleep_3' }, { x: -120, y: 105 }),
   stand: picture('nightstand', { x: 172, y: -330 }),

@@ -1,14 +1,5 @@
 import { bob, hopTo, KaLevel, levelScene, type Node, picture, set, wait } from '#kit';
 
-/** The horse, without the corner above its back, where the palace is seen. */
-const HORSE = [
-  [-132, -141],
-  [-132, 141],
-  [20, 141],
-  [132, 20],
-  [132, -141],
-] as const;
-
 const scene = levelScene(
   { who: '谁', deed: '是救出公主的', title: '王子，', name: '请点出他的名字' },
   {
@@ -16,7 +7,7 @@ const scene = levelScene(
     princess: picture({ waiting: 'princess', grateful: 'princessGrateful' }, { x: 130, y: 5, life: 'breathe' }),
     horse: picture(
       { calm: 'horse', shy: 'horseShy' },
-      { x: -108, y: 10, life: 'breathe', outline: HORSE, exact: true },
+      { x: -108, y: 10, life: 'breathe', emptyCorners: { upperRight: [115, 125] } },
     ),
     boy: picture({ proud: 'boy', shy: 'boyShy' }, { x: -110, y: -270, life: 'breathe' }),
     frog: picture({ calm: 'frog', shy: 'frogShy' }, { x: 125, y: -310, life: 'breathe' }),

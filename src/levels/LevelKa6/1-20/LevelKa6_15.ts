@@ -1,27 +1,5 @@
 import { area, bob, hopTo, KaLevel, levelScene, meet, picture, set, wait, wobble } from '#kit';
 
-/** The fox, without the corners above and below its tail, where the host is seen. */
-const FOX = [
-  [-105, -165],
-  [-105, 165],
-  [82, 165],
-  [82, -10],
-  [105, -30],
-  [105, -105],
-  [55, -140],
-  [55, -165],
-] as const;
-
-/** The rabbit, without the corner beside its ears, where the host is seen. */
-const RABBIT = [
-  [-87, -191],
-  [-87, 75],
-  [-60, 90],
-  [-60, 191],
-  [87, 191],
-  [87, -191],
-] as const;
-
 const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
   host: picture(
@@ -31,11 +9,11 @@ const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？
   ),
   fox: picture(
     { masked: 'fox', puzzled: 'foxPuzzled' },
-    { x: -152, y: -60, life: 'breathe', outline: FOX, exact: true },
+    { x: -152, y: -60, life: 'breathe', emptyCorners: { upperRight: [25, 215], lowerRight: [60, 55] } },
   ),
   rabbit: picture(
     { masked: 'rabbit', puzzled: 'rabbitPuzzled' },
-    { x: 158, y: -60, life: 'breathe', outline: RABBIT, exact: true },
+    { x: 158, y: -60, life: 'breathe', emptyCorners: { upperLeft: [30, 125] } },
   ),
   table: picture('table', { y: -375 }),
   topHat: picture('basin', { x: -176, y: -270 }),

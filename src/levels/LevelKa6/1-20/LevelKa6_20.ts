@@ -1,17 +1,5 @@
 import { area, hopTo, KaLevel, levelScene, picture, show, squash, wait } from '#kit';
 
-/** The umbrella, without the corners beside its shaft, where the park is seen. */
-const UMBRELLA = [
-  [-205, -40],
-  [-205, 172],
-  [205, 172],
-  [205, -40],
-  [45, -80],
-  [45, -172],
-  [-45, -172],
-  [-45, -80],
-] as const;
-
 /** The scale of the question mark while it stands in the question. */
 const IN_QUESTION = 0.52;
 /** Where the dot of the question mark ends. */
@@ -22,7 +10,7 @@ const scene = levelScene('', {
   park: picture('park', { y: -40 }),
   umbrella: picture(
     'umbrella',
-    { x: 43, y: 112, life: 'float', outline: UMBRELLA, exact: true },
+    { x: 43, y: 112, life: 'float', emptyCorners: { lower: [175, 155] } },
     { foot: area({ y: -165, width: 130, height: 130 }), shaft: area({ y: -70, width: 24, height: 200 }) },
   ),
   walker: picture(

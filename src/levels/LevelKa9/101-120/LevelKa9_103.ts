@@ -1,21 +1,10 @@
 import { bob, borrowKey, hide, hopTo, KaLevel, levelScene, type Node, picture, set, show, wait, wobble } from '#kit';
 
-/** The captive, without the corners beside his crown and his legs. */
-const CAPTIVE = [
-  [-60, -83],
-  [-104, 70],
-  [-104, 130],
-  [-65, 331],
-  [104, 331],
-  [104, 70],
-  [65, -83],
-] as const;
-
 const scene = levelScene('王子被猴子关起来了，帮他逃走', {
   village: picture('bg', { y: -40 }),
   captive: picture(
     { dozing: 'role_1', free: 'captiveFree', host: 'captiveHost' },
-    { x: -105, y: -140, anchorY: 0.2, life: 'breathe', outline: CAPTIVE, exact: true },
+    { x: -105, y: -140, anchorY: 0.2, life: 'breathe', emptyCorners: { upperLeft: [35, 195], lower: [40, 155] } },
   ),
   bars: picture('bars', { x: -105, y: -20 }),
   snore: picture('snore', { x: 10, y: 150, life: 'float' }),

@@ -1,22 +1,8 @@
 import { bob, hide, KaLevel, levelScene, mask, moveBy, picture, shaken, show, wait, wobble } from '#kit';
 
-/** The snow globe on its foot, without the corners, where the room is seen. */
-const SNOW_GLOBE = [
-  [-215, -365],
-  [-195, -110],
-  [-250, 20],
-  [-250, 230],
-  [-110, 365],
-  [110, 365],
-  [250, 230],
-  [250, 20],
-  [195, -110],
-  [215, -365],
-] as const;
-
 const scene = levelScene('雪花球里的娃娃太调皮，怎么抓住？', {
   room: picture('bg', { y: -40 }),
-  snowGlobe: picture('snowGlobe', { y: -45, outline: SNOW_GLOBE, exact: true }),
+  snowGlobe: picture('snowGlobe', { y: -45, emptyCorners: { upper: [135, 130], lower: [35, 440] } }),
   monkey: picture(
     { alert: 'animal_1_1', snowedIn: 'animal_1_2', laughing: 'monkeyLaughing', keen: 'monkeyKeen' },
     { x: -106, y: -128, anchorY: 0, life: 'breathe' },

@@ -14,21 +14,11 @@ import {
   wait,
 } from '#kit';
 
-/** The sleeper in his bed, without the dark wall above his feet. */
-const IN_BED = [
-  [-195, -110],
-  [-195, 110],
-  [-40, 110],
-  [30, 50],
-  [195, 50],
-  [195, -110],
-] as const;
-
 const scene = levelScene('全城都在省电，谁立了大功？', {
   street: picture('street', { y: -40 }),
   sleeper: picture(
     { asleep: 'role_2', honoured: 'sleeperHonoured' },
-    { x: -20, y: 160, life: 'breathe', outline: IN_BED, exact: true },
+    { x: -20, y: 160, life: 'breathe', emptyCorners: { upperRight: [255, 70] } },
   ),
   /** His light is off. */
   dark: plate({ y: 203, width: 466, height: 292, tint: INK, opacity: 125 }),

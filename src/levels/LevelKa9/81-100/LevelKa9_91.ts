@@ -1,16 +1,5 @@
 import { bob, hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, set, together, turnBy, wait } from '#kit';
 
-/** The player and the ball at her foot, without the pitch beside them. */
-const PLAYER = [
-  [-160, -150],
-  [-120, 80],
-  [-75, 150],
-  [65, 150],
-  [125, 60],
-  [115, -40],
-  [70, -150],
-] as const;
-
 const scene = levelScene('帮她把球踢进球门', {
   pitch: picture('pitch', { y: -40 }),
   goal: picture({ still: 'net', bulging: 'netBulging' }, { x: -20, y: 5 }),
@@ -21,7 +10,7 @@ const scene = levelScene('帮她把球踢进球门', {
   trophy: picture('ball_2', { x: -175, y: -335 }),
   player: picture(
     { waiting: 'role_1', kicking: 'role_2', eager: 'playerEager', cheering: 'playerCheering' },
-    { x: 122, y: -222, life: 'breathe', outline: PLAYER, exact: true },
+    { x: 122, y: -222, life: 'breathe', emptyCorners: { upper: [30, 45], lowerRight: [35, 80] } },
   ),
   goldenBall: picture('ball_1', { x: -175, y: -220 }),
   flatBall: picture('ball_3', { x: 15, y: -315 }),

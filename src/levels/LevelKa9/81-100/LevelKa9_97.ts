@@ -1,25 +1,13 @@
 import { KaLevel, layer, levelScene, moveTo, picture, place, show, turnTo, upsideDown, wait, wobble } from '#kit';
 import { onSideways } from '../../LevelSorn17/onSideways';
 
-/** The man, without the corners beside his neck, where the gym is seen. */
-const MAN = [
-  [-155, -110],
-  [-125, 60],
-  [-195, 180],
-  [-195, 440],
-  [195, 440],
-  [195, 180],
-  [125, 60],
-  [155, -110],
-] as const;
-
 const scene = levelScene('让他的眉毛跑到眼睛下面', {
   view: layer({
     gym: picture('gym', { y: -40 }),
     bat: picture({ asleep: 'bat', delighted: 'batDelighted' }, { x: 135, y: 332, anchorY: 1, life: 'sway' }),
     man: picture(
       { smug: 'face', straining: 'faceStraining', upended: 'faceUpended' },
-      { y: -341, anchorY: 0.2, life: 'breathe', outline: MAN, exact: true },
+      { y: -341, anchorY: 0.2, life: 'breathe', emptyCorners: { lower: [60, 300] } },
     ),
     pockets: picture('pockets', { x: -110, y: 130, active: false }),
     ouch: picture('ouch', { x: -70, y: 200, active: false }),

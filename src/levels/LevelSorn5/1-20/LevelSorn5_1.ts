@@ -14,15 +14,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The house, without the corner above its roof, where the sky is seen. */
-const HOUSE = [
-  [-205, -200],
-  [-205, 70],
-  [-80, 200],
-  [205, 200],
-  [205, -200],
-] as const;
-
 /** The middle of the window through which she squeezes. */
 const WINDOW = { x: 115, y: -5 };
 /** Where the ball comes to lie. */
@@ -32,7 +23,7 @@ const scene = levelScene('小狗堵着门，怎样让她躲进屋？', {
   garden: picture('garden', { y: -40 }),
   house: picture(
     { empty: 'house', squeezing: 'houseSqueezing', occupied: 'houseOccupied', inChimney: 'houseChimney' },
-    { x: 35, y: 75, outline: HOUSE, exact: true },
+    { x: 35, y: 75, emptyCorners: { upperLeft: [120, 130] } },
   ),
   dog: picture({ waiting: 'dog', barking: 'dogBarking', puzzled: 'dogPuzzled' }, { x: -15, y: -115, life: 'breathe' }),
   bark: picture('bark', { x: -140, y: 40, active: false }),

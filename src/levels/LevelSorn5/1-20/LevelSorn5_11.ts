@@ -1,17 +1,5 @@
 import { bob, label, levelScene, picture, SornLevel, show, turnTo, wait, wobble } from '#kit';
 
-/** The cat with its loot, without the corners beside its head, where the trees' tubs are seen. */
-const CAT = [
-  [-110, -130],
-  [-110, 5],
-  [-75, 15],
-  [-75, 130],
-  [45, 130],
-  [45, 5],
-  [110, -5],
-  [110, -130],
-] as const;
-
 const scene = levelScene('两棵圣诞树有几处不同？', {
   room: picture('room', { y: -40 }),
   trees: [-125, 125].map((x) =>
@@ -24,7 +12,7 @@ const scene = levelScene('两棵圣诞树有几处不同？', {
   rightName: picture('titleBox2', { x: 150, y: -170 }),
   cat: picture(
     { longing: 'catLonging', eager: 'catEager', decorated: 'cat', caught: 'catCaught' },
-    { y: -125, life: 'breathe', outline: CAT, exact: true },
+    { y: -125, life: 'breathe', emptyCorners: { upperRight: [35, 105] } },
   ),
   enough: picture('enough', { y: 30, active: false }),
   giveBack: picture('giveBack', { x: 10, y: 325, active: false }),

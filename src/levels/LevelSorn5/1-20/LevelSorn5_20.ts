@@ -28,19 +28,6 @@ const PULLER = [
   [140, -245],
 ] as const;
 
-/** The granny, without the corners beside her. */
-const GRANNY = [
-  [-95, -233],
-  [-135, -110],
-  [-135, 0],
-  [-95, 233],
-  [65, 233],
-  [135, 60],
-  [135, -10],
-  [70, -70],
-  [75, -233],
-] as const;
-
 /** The height of the rope, which runs through all fists. */
 const ROPE_Y = -122;
 /** The height at which she hangs up the rope in the end, as a washing line. */
@@ -62,7 +49,11 @@ const scene = levelScene('拔河比赛，谁才是大力士？', {
     laundry: picture('laundry', { y: LINE_Y - 50, active: false, springy: false }),
     girl3: picture(
       { sipping: 'girl3', cheering: 'girl3Cheering' },
-      { y: -150, life: 'breathe', outline: GRANNY, exact: true },
+      {
+        y: -150,
+        life: 'breathe',
+        emptyCorners: { upperLeft: [40, 235], upperRight: [70, 175], lowerLeft: [40, 115], lowerRight: [70, 245] },
+      },
     ),
   }),
 });

@@ -15,15 +15,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The snake, without the corner above its tail, where the playground is seen. */
-const SNAKE = [
-  [-147, -149],
-  [-147, 0],
-  [-60, 149],
-  [147, 149],
-  [147, -149],
-] as const;
-
 const scene = levelScene('', {
   restOfQuestion: picture('title2', { x: 18, y: 430 }),
   playground: picture('playground', { y: -40 }),
@@ -32,7 +23,7 @@ const scene = levelScene('', {
   underSnake: area({ x: -115, y: -125, width: 240, height: 320 }),
   snake: picture(
     { hopeful: 'girl1', dizzy: 'girl2', slipping: 'girlSlipping', chewing: 'girlChewing', kicking: 'girlKicking' },
-    { x: -105, y: -115, life: 'breathe', outline: SNAKE, exact: true },
+    { x: -105, y: -115, life: 'breathe', emptyCorners: { upperLeft: [90, 150] } },
   ),
   ball: picture('ball', { x: 66, y: -215 }),
   banana: picture('banana', { x: -120, y: -372 }),

@@ -1,16 +1,5 @@
 import { area, hopTo, levelScene, meet, type Node, picture, pulse, row, SornLevel, set, wait } from '#kit';
 
-/** The suitor, without the corners above and below his arm, where the beach is seen. */
-const SUITOR = [
-  [-126, -205],
-  [-126, 205],
-  [60, 205],
-  [126, 130],
-  [126, 10],
-  [60, -40],
-  [60, -205],
-] as const;
-
 const scene = levelScene('', {
   beach: picture('beach', { y: -40 }),
   gull: picture({ gliding: 'gull', startled: 'gullStartled' }, { x: -150, y: 190, life: 'float' }),
@@ -23,7 +12,7 @@ const scene = levelScene('', {
   ),
   suitor: picture(
     { shy: 'boy1', worried: 'boy2', inLove: 'boyHolds' },
-    { x: -125, y: -215, life: 'breathe', outline: SUITOR, exact: true },
+    { x: -125, y: -215, life: 'breathe', emptyCorners: { upperRight: [65, 70], lowerRight: [75, 235] } },
     {
       body: area({ x: 10, width: 170, height: 330 }),
     },

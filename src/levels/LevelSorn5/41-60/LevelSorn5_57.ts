@@ -1,14 +1,5 @@
 import { area, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
-/** The kitten, without the corner above its tail, where the blackboard is seen. */
-const KITTEN = [
-  [-185, -134],
-  [-185, 134],
-  [100, 134],
-  [185, 30],
-  [185, -134],
-] as const;
-
 const scene = levelScene('小猫睡不着，怎么哄它？', {
   classroom: picture('classroom', { y: -40 }),
   sun: picture({ shining: 'sun', cool: 'sunCool', moon: 'moon' }, { x: 148, y: 222, life: 'breathe' }),
@@ -16,7 +7,7 @@ const scene = levelScene('小猫睡不着，怎么哄它？', {
   wool: picture('circle', { x: 130, y: -140 }),
   kitten: picture(
     { awake: 'girl1', asleep: 'girl2' },
-    { x: -35, y: 55, life: 'breathe', outline: KITTEN, exact: true },
+    { x: -35, y: 55, life: 'breathe', emptyCorners: { upperRight: [85, 105] } },
     {
       eyes: picture({ open: 'eyes', wide: 'eyesWide' }, { x: -55, y: 15, springy: false }),
       face: area({ x: -55, y: 20, width: 280, height: 220 }),
