@@ -5,6 +5,7 @@ import {
   levelScene,
   type Motion,
   meet,
+  middleOf,
   picture,
   place,
   pulse,
@@ -83,7 +84,7 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
     this.clickTarget({
       ...carried,
       elementNode: letter,
-      crashResultFun: () => isUp && meet(letter, letterBox),
+      crashResultFun: () => isUp && meet(letter, middleOf(letterBox, 0.75)),
       wrongCallback: () => {
         if (meet(letter, letterBox) || meet(letter, dog)) {
           growl('myHome');

@@ -67,5 +67,7 @@ export const plays: LevelPlays = {
     'tap house, see santa freezing': 'click cross lost',
     'drag santa 20 0': 'click cross lost',
     'drag santa to house, see remark chimney, tap sack, see remark emptyPockets': '',
+    // His arms, spread wide for a moment, take no touches from the sack.
+    'tap sack, wait 0.5, tap 30/-360': '',
   },
 };
