@@ -90,7 +90,7 @@ export const plays: LevelPlays = {
     'drag umbrella 0 -60, wait 0.2, see umbrella at 192/430': '',
     'tap umbrella': '',
     'tap couple, see couple clinging': 'click cross lost',
-    'drag poster to girl, see poster dry, see poster at -150/55': '',
+    'drag poster to girl, see poster dry, see poster at -150/55, see remark paper': '',
     'drag2 poster to girl, see poster soggy, see remark paper': '',
     'tap poster': 'click cross lost',
     'tap -150/300': 'click cross lost',
