@@ -42,8 +42,10 @@ export const pictures = {
   key: draw('🗝️', 120),
   /** "So deep! My hand won't reach the key." */
   deep: bubble('桶太深，够不着钥匙', 'right'),
-  /** "Clink! The key has fallen out." */
-  clatter: bubble('叮当！钥匙倒出来啦', 'right'),
+  /** "Clink! Catch the key, quick!" */
+  clatter: bubble('叮当！快接住钥匙', 'right'),
+  /** "It's sliding back. Be quick!" */
+  tooSlow: bubble('又滑回去了，手快点', 'right'),
   /** "Ugh, at last it's out!" */
   relief: bubble('呕……总算吐出来了', 'right'),
   /** "The bucket is too heavy to tip over." */

@@ -35,7 +35,7 @@ const scene = levelScene('小马被锁住了，快放它出来！', {
   inBucket: area({ x: 150, y: -335, width: 215, height: 165 }),
   glint: picture('glint', { x: 150, y: -225, life: 'flicker' }),
   remark: picture(
-    { none: null, deep: 'deep', heavy: 'heavy', clatter: 'clatter', relief: 'relief' },
+    { none: null, deep: 'deep', heavy: 'heavy', clatter: 'clatter', tooSlow: 'tooSlow', relief: 'relief' },
     { x: 95, y: -82 },
   ),
 });
@@ -115,11 +115,11 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       if (held(key)) return;
       const { y } = key.startPos;
       key.y = Math.min(y + OUT, Math.max(y, key.y + by));
-      if (by < 0) return;
-      this.stirBucket();
-      if (key.y < y + OUT || remark.picture === 'clatter') return;
-      this.react(pony, 'hopeful');
-      this.react(remark, 'clatter');
+      if (by > 0) this.stirBucket();
+      const words = by > 0 ? 'clatter' : 'tooSlow';
+      if (key.y < y + OUT / 2 || remark.picture === words) return;
+      if (by > 0) this.react(pony, 'hopeful');
+      this.react(remark, words);
     };
     this.onGravity({ accEvent, type: 'down', winCallback: () => slide(STEP), failCallback: () => slide(-STEP) });
   }

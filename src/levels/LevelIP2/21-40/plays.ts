@@ -81,7 +81,7 @@ export const plays: LevelPlays = {
   LevelIP2_39: {
     'tilt over, wait 2, drag key to cage, see cage open, wait 2.1, see bucket jailed': 'tick won 3',
     'tilt left, wait 2, see key at 150/-335': '',
-    'tilt over 1.8, wait 2.5, see key at 150/-335': '',
+    'tilt over 1.8, wait 0.3, see remark tooSlow, wait 2.2, see key at 150/-335': '',
     'tilt over, wait 2, tap key': 'click cross lost',
     'tilt over, wait 2, drag key -20 0, see key at 150/-185': '',
     'tap inBucket, see remark deep': 'click cross lost',

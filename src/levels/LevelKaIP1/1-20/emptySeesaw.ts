@@ -95,6 +95,7 @@ export function emptySeesaw(question: string, toss = 0) {
 
       seesaw.put(leftRider, leftSeat);
       seesaw.put(rightRider, rightSeat);
+      const seatOf = (rider: Node) => [leftSeat, rightSeat].find((one) => seesaw.loadsOn(one).includes(rider));
       const say = (rider: (typeof riders)[number], words: 'noSeat' | 'rooted') => {
         remark.position = { x: rider.x * 0.6, y: rider.y + 148 };
         this.react(remark, words);
@@ -117,13 +118,12 @@ export function emptySeesaw(question: string, toss = 0) {
         tap: (touch, rider) => {
           this.wrong(touch);
           // Whoever is tapped stays seated, even where a full seat reaches over to the other one.
-          const ownSeat = [leftSeat, rightSeat].find((one) => seesaw.loadsOn(one).includes(rider));
-          weigh(rider, ownSeat);
+          weigh(rider, seatOf(rider));
         },
         drop: (_touch, rider) => {
           const onTheMiddle = meet(middleOf(rider, 0.5), stand);
           weigh(rider);
-          if (!onTheMiddle || this.gameOver) return;
+          if (!onTheMiddle || seatOf(rider) || this.gameOver) return;
           // The middle is level, but it has no seat.
           rider.runIfIdle(bob());
           this.react(rider, 'dizzy');

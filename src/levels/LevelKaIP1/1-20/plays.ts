@@ -24,6 +24,7 @@ export const plays: LevelPlays = {
     'wait 1, drag leftRider to rightSeat, wait 1.1, drag thirdRider to rightSeat, wait 1.1, tap thirdRider, wait 1.1, see thirdRider at 37/132':
       'cross lost',
     'drag thirdRider to leftSeat': '',
+    'wait 1, drag thirdRider to -80/140, see remark none': '',
     'drag thirdRider to 0/60, see remark noSeat, see thirdRider dizzy': '',
     'tap 0/-40, see remark rooted, wait 1, tilt left, see leftRider dizzy': '',
   },

@@ -3,6 +3,7 @@ import {
   bubble,
   bucket,
   chest,
+  draw,
   type Face,
   frame,
   group,
@@ -20,7 +21,8 @@ const hen = (face: Face) => frame(200, 430, animal('hen', 230, { face }).at(0, 9
 
 export const pictures = {
   room: placeCard('farm'),
-  cabinet: chest(152),
+  /** The yellow feather in its lid is the twin's. */
+  cabinet: group(chest(152).ink(), draw('🪶', 60).tint('yellow').turn(112).at(42, -38)),
   cabinetOpen: chest(152, { open: true }),
   /** The hen in the chest is the chick's real mother. */
   ...states({
@@ -42,7 +44,8 @@ export const pictures = {
     group(animal('chick', 84, { face: 'happy' }).at(0, 24), nest(120, 40, { only: 'front' }).at(0, -14)),
     bubble('妈妈！', 'left').at(104, 70),
   ),
-  hat: person('farmer', 470, { only: 'hat' }).centre(),
+  // Low in its box, so that it sits on his head as any hat does.
+  hat: frame(286, 168, person('farmer', 470, { only: 'hat' }).centre().at(0, -30)),
   /** Its twin: "I've got one too!" */
   second: animal('chick', 96, { face: 'happy' }),
   meToo: bubble('我也藏了一个！', 'left'),

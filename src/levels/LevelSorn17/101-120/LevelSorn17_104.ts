@@ -58,6 +58,7 @@ const FAR = 0.3;
 export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { grass, tree, trunk, boat, frog, snail, says, frogSays, saw, shovel, rope } = this;
+    const sailAway = together(moveTo(UPSTREAM, 1.3), scaleTo(FAR, 1.3));
     const sigh = (words: 'noHands' | 'tooSlow' | 'cantSwim' | 'missedIt') => {
       this.react(snail, 'puzzled', 2.4);
       this.react(says, words, 2.4);
@@ -68,14 +69,7 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
       else if (touch.over(frog)) this.react(frogSays, 'notABoat');
       else if (touch.over(boat)) {
         sigh('missedIt');
-        boat.runIfIdle(
-          together(moveTo(UPSTREAM, 1.3), scaleTo(FAR, 1.3)),
-          hide(),
-          wait(1),
-          place(boat.startPos),
-          scaleTo(1, 0),
-          show(),
-        );
+        boat.runIfIdle(sailAway, hide(), wait(1), place(boat.startPos), scaleTo(1, 0), show());
       } else if (touch.over(trunk)) {
         // Bare hands don't fell a tree, but they rattle the saw.
         this.react(says, 'tooTall');
@@ -88,7 +82,9 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
       to: trunk,
       hit: () => {
         this.win(2.6);
-        for (const thing of [saw, boat, says]) thing.active = false;
+        for (const thing of [saw, says]) thing.active = false;
+        boat.stopRuns();
+        boat.run(sailAway, hide());
         tree.picture = 'felled';
         frogSays.picture = 'none';
         snail.picture = 'crawling';

@@ -39,7 +39,6 @@ export const pictures = {
     snail1: snail('strain', 'walk'),
     snail2: snail('strain', 'walk2'),
     snailWaiting: snail('worry', 'walk'),
-    snailSpent: snail('dizzy', 'walk'),
     snailWinning: snail('happy', 'walk'),
   }),
   ...states({
@@ -54,11 +53,11 @@ export const pictures = {
   }),
   /** "Patients first!" */
   duty: bubble('先看病，不比了！', 'left'),
+  /** "Faster than an ambulance!" */
+  tooFast: bubble('比救护车还快！', 'left'),
   /** "Atishoo!" */
   sneeze: bubble('阿嚏！', 'right'),
   /** "Hands off the racers!" */
   fairPlay: bubble('不许碰选手！', 'middle'),
-  /** "Quick, an ambulance!" */
-  callThem: bubble('快叫救护车！', 'right'),
   cup: draw('🏆', 80),
 };

@@ -1,4 +1,4 @@
-import { area, bob, button, levelScene, meet, meetAlone, moveTo, picture, SornLevel, show, snapshot, wait } from '#kit';
+import { area, bob, button, levelScene, meet, meetAlone, moveTo, picture, SornLevel, snapshot, wait } from '#kit';
 
 /** The x between which the patient can be moved. He starts at the right end, behind the finish line. */
 const PATIENT_X = { min: -200, max: 190 };
@@ -9,7 +9,7 @@ const scene = levelScene('让蜗牛先到终点', {
   ambulance: picture(
     { racing: 'car', onDuty: 'carOnDuty' },
     { x: -145, y: -30, life: 'shiver' },
-    { duty: picture('duty', { x: 55, y: 205, active: false }) },
+    { words: picture({ none: null, duty: 'duty', tooFast: 'tooFast' }, { x: 55, y: 205 }) },
   ),
   patient: picture(
     { ill: 'man', waving: 'manWaving' },
@@ -18,11 +18,10 @@ const scene = levelScene('让蜗牛先到终点', {
     { body: area({ width: 111, height: 200 }), sneeze: picture('sneeze', { x: -40, y: 165, active: false }) },
   ),
   snail: picture(
-    { waiting: 'snailWaiting', stretched: 'snail1', bunched: 'snail2', winning: 'snailWinning', spent: 'snailSpent' },
+    { waiting: 'snailWaiting', stretched: 'snail1', bunched: 'snail2', winning: 'snailWinning' },
     { x: -150, y: -225 },
     { cup: picture('cup', { x: -22, y: 80, active: false }) },
   ),
-  callThem: picture('callThem', { x: 32, y: -140, active: false }),
   fairPlay: picture('fairPlay', { y: 215, active: false }),
   startButton: button('开始', { y: -380 }),
 });
@@ -55,9 +54,9 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
 
   override update(seconds: number) {
     if (this.gameOver || !this.#racing) return;
-    const { ambulance, duty, patient, body, snail, finish } = this;
+    const { ambulance, words, patient, body, snail, finish } = this;
     const stopped = meetAlone(ambulance, body);
-    duty.active = stopped;
+    words.picture = stopped ? 'duty' : 'none';
     patient.picture = stopped ? 'waving' : 'ill';
     if (!stopped) ambulance.x += SPEED.ambulance * seconds;
     snail.x += SPEED.snail * seconds;
@@ -68,23 +67,20 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
   #loseRace() {
     this.#racing = false;
     this.snail.stopFlip();
-    this.duty.active = false;
+    this.words.picture = 'none';
     this.patient.picture = 'ill';
     this.wrong();
     this.after(0.3, this.#putRacersBack);
   }
 
   #winRace() {
-    const { ambulance, duty, patient, snail, cup, callThem } = this;
-    // The patient gets in, and is driven home the other way.
-    duty.active = false;
+    const { ambulance, words, patient, snail, cup } = this;
+    // The patient gets in, is driven home the other way, and marvels at the snail.
     patient.active = false;
     ambulance.run('onDuty', moveTo({ x: -145 }, 0.8));
+    words.run('none', wait(1.2), 'tooFast');
     cup.active = true;
-    // Just when the ambulance has left, the winner needs it.
-    snail.run(moveTo({ x: BEYOND_FINISH }, 0.5), bob());
-    snail.run('winning', wait(1.2), 'spent');
-    callThem.run(wait(1.2), show());
+    snail.run('winning', moveTo({ x: BEYOND_FINISH }, 0.5), bob());
     this.right(undefined, 2.6);
   }
 }

@@ -96,8 +96,8 @@ export const plays: LevelPlays = {
     'drag patient -150 0, tap startButton, wait 4.2, see snail winning': 'click tick won 2.6',
     'tap startButton, wait 2.5, see snail at -150/-225, drag patient -150 0, tap startButton, wait 1':
       'click cross lost click tick won 2.6',
-    'drag patient -150 0, tap startButton, wait 1, see duty shown, drag patient 200 0': 'click cross lost',
-    'drag patient -40 0, tap startButton, wait 2.5, see duty shown, drag patient 30 0': 'click cross lost',
+    'drag patient -150 0, tap startButton, wait 1, see words duty, drag patient 200 0': 'click cross lost',
+    'drag patient -40 0, tap startButton, wait 2.5, see words duty, drag patient 30 0': 'click cross lost',
   },
   LevelSorn17_190: {
     'drag 150/-235 -200 0, wait 0.3, see grandmaSays oldMan, wait 1.2, see boy rich, wait 1, see grandpa shown':

@@ -25,7 +25,7 @@ const popcorn = (size: number) =>
     oval(0.22 * size, 0.18 * size, 'amber'),
   );
 
-/** A paper bag of maize whose belly bulges by `swell` on either side. Its maize is of the "Shaky" brand. */
+/** A paper bag of maize whose belly bulges by `swell` on either side. Its maize is of the "Lie-in" brand. */
 function bag(swell: number) {
   const side = 58 + 2 * swell;
   return melt(
@@ -37,7 +37,7 @@ function bag(swell: number) {
     ...[-32, 0, 32].map((x) => stroke(`M${0.9 * x} -92Q${x * (1 + swell / 40)} 0 ${0.9 * x} 118`, 13, 'red')),
     rect(104, 72, 'lemon', 8).at(0, -14),
     word('玉米粒', 30).at(0, 2),
-    word('摇摇牌', 25, { colour: 'crimson' }).at(0, -32),
+    word('懒觉牌', 25, { colour: 'crimson' }).at(0, -32),
   );
 }
 
@@ -59,8 +59,8 @@ export const pictures = {
     fill('M104 122L128 84Q144 62 162 70Q176 82 160 106L132 142Q116 146 104 122Z', 'red', 4).ink(),
   ),
   ...states({ kicker: kicker('sly'), kickerPuzzled: kicker('puzzled'), kickerCheering: kicker('happy') }),
-  /** "Not a single one popped?" */
-  nothing: bubble('一颗都没爆？', 'left'),
+  /** "All still asleep?" */
+  asleep: bubble('全都没睡醒？', 'left'),
   /** "Just watch my foot!" */
   boast: bubble('就看我这只脚了！', 'left'),
   /** Popcorn that shoots out of the bag and spreads. */

@@ -38,7 +38,7 @@ const scene = levelScene('怎样一脚踢出一场爆米花雨？', {
   bag: picture({ flat: 'coke1', crumpled: 'bagCrumpled', swollen: 'coke2' }, { x: 112, y: -292, life: 'breathe' }),
   blast: picture({ small: 'bomb1', large: 'bomb2' }, { x: 110, y: -250, active: false }),
   burp: picture('burp', { x: -60, y: 305, active: false }),
-  remark: picture({ none: null, nothing: 'nothing', boast: 'boast' }, { x: -45, y: 140 }),
+  remark: picture({ none: null, asleep: 'asleep', boast: 'boast' }, { x: -45, y: 140 }),
 });
 
 /** The units by which a kick sends the bag up. */
@@ -47,7 +47,7 @@ const FLIGHT = 250;
 const BEAT = 0.3;
 
 /**
- * "How do you make it rain popcorn with one kick?" Shake the phone until the bag swells, as the name of its brand says;
+ * "How do you make it rain popcorn with one kick?" The maize is of the "Lie-in" brand: shake the phone to wake it up,
  * then kick.
  */
 export class LevelSorn17_202 extends SornLevel.on(scene) {
@@ -74,7 +74,7 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       this.wrong(touch);
       if (!swollen) this.react(bag, 'crumpled');
       this.react(kicker, 'puzzled');
-      this.react(remark, 'nothing');
+      this.react(remark, 'asleep');
     };
     const kick = (touch: Touch) => {
       kicking = true;

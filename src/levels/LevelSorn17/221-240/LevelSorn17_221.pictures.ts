@@ -60,6 +60,7 @@ const thump = (x: number) => burst(120, { content: word('咚', 44) }).at(x, 12);
 export const pictures = {
   savannah: placeCard('savannah', { colouring: 'evening', ground: 0.4 }),
   monkey1: gorilla(body('smug'), onHip, heldUp),
+  monkeyTickled: gorilla(body('happy'), onHip, heldUp),
   monkeyThumping: gorilla(body('smug'), heldUp, thump(0), arm([116, 76], [158, -20], [70, 0])),
   monkey2: gorilla(body('happy'), heldUp, thump(0), arm([116, 76], [158, -20], [70, 0])),
   monkey3: gorilla(

@@ -18,6 +18,7 @@ const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
   monkey: picture(
     {
       smug: 'monkey1',
+      tickled: 'monkeyTickled',
       thumping: 'monkeyThumping',
       drumming: 'monkey2',
       drummingOn: 'monkey3',
@@ -51,7 +52,7 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
     stir(monkey, 8);
     this.decoy(boy, () => this.react(boy, 'sulking'));
     this.decoy(monkey, () => {
-      this.react(monkey, 'thumping', 1);
+      this.react(monkey, 'tickled', 1);
       monkey.run(bob(2, 18));
     });
     // It takes the banana with its free hand, and keeps the ball.

@@ -3,9 +3,9 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn17_221: {
     'tap chest, wait 1.1, see monkey emptyHanded': 'click tick won 2.5',
-    'tap -90/55, see monkey thumping': 'click cross lost',
+    'tap -90/55, see monkey tickled': 'click cross lost',
     // Its fist can't be pulled to its chest.
-    'drag -121/85 to chest, see monkey thumping': 'click cross lost',
+    'drag -121/85 to chest, see monkey tickled': 'click cross lost',
     // The hand on its hip.
     'tap 187/-183': 'click cross lost',
     'tap boy, see boy sulking': 'click cross lost',

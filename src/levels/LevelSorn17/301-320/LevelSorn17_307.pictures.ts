@@ -1,5 +1,4 @@
 import {
-  animal,
   bubble,
   card,
   draw,
@@ -17,21 +16,19 @@ import {
 
 const fox = (options: PersonOptions) => person('fox', 260, { hat: 'chef', ...options });
 
-/** A square cake, 78 wide, with cherries at these places. */
+const cherry = group(oval(24, 24, 'red'), oval(8, 6, 'white').at(-4, 5)).plain();
+
+/** A square cake, 92 wide, with cherries at these places. */
 const cake = (...cherries: readonly (readonly [x: number, y: number])[]) =>
   group(
     melt(
-      rect(78, 78, 'lemon', 14),
+      rect(92, 92, 'lemon', 16),
       fill(
-        'M-39 -10V-25Q-39 -39 -25 -39H25Q39 -39 39 -25V-10Q33 0 26 -10Q13 2 0 -10Q-13 2 -26 -10Q-33 0 -39 -10Z',
+        'M-46 -12V-30Q-46 -46 -30 -46H30Q46 -46 46 -30V-12Q39 0 31 -12Q15 2 0 -12Q-15 2 -31 -12Q-39 0 -46 -12Z',
         'white',
       ),
     ).ink(),
-    ...cherries.map(([x, y]) =>
-      group(oval(19, 19, 'red'), oval(6, 5, 'white').at(-3, 4))
-        .plain()
-        .at(x, y),
-    ),
+    ...cherries.map((place) => cherry.at(...place)),
   );
 
 export const pictures = {
@@ -39,7 +36,7 @@ export const pictures = {
   ...states({
     fox: fox({ pose: 'give', face: 'smile' }),
     foxLaughing: fox({ pose: 'hips', face: 'happy', tilt: -10 }),
-    foxFound: fox({ pose: 'coverMouth', face: 'shock' }),
+    foxAmazed: fox({ pose: 'coverMouth', face: 'shock' }),
   }),
   /** The cover of a dish. */
   cup: melt(
@@ -48,17 +45,19 @@ export const pictures = {
     rect(270, 28, 'grey', 12).at(0, -112),
     stroke('M-84 70V-10Q-78 -60 -44 -76', 14, 'white'),
   ),
-  dice1: cake([-22, 22], [22, 22], [0, 0], [-22, -22], [22, -22]),
+  dice1: cake([-26, 26], [26, 26], [0, 0], [-26, -26], [26, -26]),
   dice2: cake([0, 0]),
-  dice3: cake([-22, 22], [0, 0], [22, -22]),
-  /** The chick that dozes before the top cake. */
-  ...states({
-    chick: animal('chick', 66, { pose: 'sit', face: 'sleep' }),
-    chickAwake: animal('chick', 66, { pose: 'sit', face: 'happy' }),
-  }),
+  dice3: cake([-26, 26], [26, 26], [26, -26]),
+  ladybird: melt(
+    oval(13, 12, 'coal').at(0, 9),
+    cherry,
+    ...[-6, 6].flatMap((x) => [oval(5, 5, 'coal').at(x, 1), oval(4, 4, 'coal').at(0.7 * x, -7)]),
+  )
+    .plain()
+    .pad(18),
   forks: draw('🍴', 92),
-  /** "Not one is missing!" */
-  noneMissing: bubble('一颗都没少！', 'right'),
+  /** "A cherry has flown off!" */
+  flownAway: bubble('樱桃飞走啦！', 'left'),
   /** "Guessing doesn't count!" */
   noGuessing: bubble('瞎猜可不算！', 'left'),
   /** "You miscounted!" */

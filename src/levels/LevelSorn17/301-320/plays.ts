@@ -56,11 +56,11 @@ export const plays: LevelPlays = {
     'tap sleeper, see sleeper yawning': '',
   },
   LevelSorn17_307: {
-    'drag cover 0 200, type total 9, wait 1.5, see noneMissing shown, see fox laughing': 'tick won 2.8',
+    'drag cover 0 200, type total 9, wait 1.5, see flownAway shown, see fox amazed': 'tick won 2.8',
     'type total 9, see noGuessing shown': 'cross lost',
     'drag cover 0 100, type total 9': 'cross lost',
     'drag cover 0 200, type total 8, see miscounted shown': 'cross lost',
-    'drag cover 0 200, tap chick, wait 0.5, see chick at 100/2': 'click',
+    'drag cover 0 200, tap ladybird': 'click',
     'drag cover 0 200, drag cover 0 -260, type total 9': 'cross lost',
   },
   LevelSorn17_308: {

@@ -1,10 +1,8 @@
-import { type Art, bubble, draw, group, melt, mix, oval, placeCard, rect, states, steam, stroke } from '#draw';
+import { type Art, bubble, type Colour, draw, group, melt, oval, placeCard, rect, states, steam, stroke } from '#draw';
 import { dottedRabbit, warmRabbit } from './rabbitLady';
 
-/** Two paws held out to the player, frozen blue or warm and pink. `warmth` runs from 0 to 1. */
-function paws(warmth: number) {
-  const fur = mix('sea', 'white', warmth);
-  const pad = mix('navy', 'pink', warmth);
+/** Two paws held out to the player. */
+function paws(fur: Colour, pad: Colour) {
   const toe = (x: number, y: number, lean: number) => oval(30, 38, pad).turn(lean).at(x, y);
   const paw = group(
     melt(oval(166, 158, fur), ...[-54, -19, 19, 54].map((x, i) => oval(50, 56, fur).at(x, i % 3 ? 66 : 46))).ink(),
@@ -48,7 +46,7 @@ export const pictures = {
     girlThawing: dottedRabbit({ pose: 'back', face: 'worry' }),
     girlRecovering: dottedRabbit({ pose: 'back', face: 'smile' }),
   }),
-  ...states({ paws: paws(0), pawsThawing: paws(0.35), pawsRecovering: paws(0.7), pawsWarm: paws(1) }),
+  ...states({ paws: paws('sea', 'navy'), pawsWarm: paws('white', 'pink') }),
   steam: group(steam(80).at(-165, 0), steam(80).at(165, 0)),
   ...states({ scarf, scarfFrozen: frozen(scarf) }),
   /** The hot-water bottle. */

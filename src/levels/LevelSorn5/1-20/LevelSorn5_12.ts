@@ -7,10 +7,7 @@ const scene = levelScene('小兔的爪子冻僵了，快帮它暖和起来', {
     { y: 0, scale: 1.25, life: 'shiver' },
   ),
   steam: picture('steam', { y: 30, active: false, life: 'float' }),
-  paws: picture(
-    { freezing: 'paws', thawing: 'pawsThawing', recovering: 'pawsRecovering', warm: 'pawsWarm' },
-    { y: -108, life: 'shiver' },
-  ),
+  paws: picture('paws', { y: -108, life: 'shiver' }, { warmth: picture('pawsWarm', { opacity: 0 }) }),
   snowman: picture('snowman', { x: 400, y: -340, active: false }),
   rubMe: picture('rubMe', { x: 110, y: -208, active: false }),
   scarf: picture({ soft: 'scarf', frozen: 'scarfFrozen' }, { x: -170, y: -365 }),
@@ -27,15 +24,16 @@ const MOVES = 85;
  */
 export class LevelSorn5_12 extends SornLevel.on(scene) {
   openTouch() {
-    const { snowman, rubMe, rabbit, steam, paws, scarf, bottle, doughnut } = this;
+    const { snowman, rubMe, rabbit, steam, paws, warmth, scarf, bottle, doughnut } = this;
     const body = [rabbit, paws];
     const comforts = [scarf, bottle, doughnut];
     let moves = 0;
     this.touch(body, 'move', () => {
       moves += 1;
-      const state =
-        moves >= MOVES ? 'warm' : moves >= MOVES * 0.8 ? 'recovering' : moves >= MOVES / 6 ? 'thawing' : 'freezing';
-      for (const part of body) part.picture = state;
+      // The first strokes show the most.
+      const share = Math.min(1, Math.sqrt(moves / MOVES));
+      warmth.opacity = 255 * share;
+      rabbit.picture = share === 1 ? 'warm' : share > 0.8 ? 'recovering' : share > 0.3 ? 'thawing' : 'freezing';
       if (moves < MOVES) return;
       this.right(rabbit, 3);
       for (const part of body) part.run(set({ life: 'breathe' }), bob());

@@ -99,7 +99,7 @@ export const plays: LevelPlays = {
     'shake, see trees.0 decked': '',
   },
   LevelSorn5_12: {
-    'rub paws 180, see paws warm': 'tick won 3',
+    'rub paws 180, see rabbit warm': 'tick won 3',
     'rub paws 20, see rabbit thawing, rub paws 70': 'click tick won 3',
     'tap paws': 'click cross lost',
     'tap rabbit': 'click cross lost',

@@ -65,15 +65,20 @@ export const pictures = {
   ...states({
     girl: girl({ face: 'bored', pose: 'think' }),
     girlShrugging: girl({ face: 'pout', pose: 'shrug' }),
-    girlTooWeak: group(girl({ face: 'strain', pose: 'point' }).ink(), bubble('一根手指没劲儿！').at(60, 245)),
-    girlComplaining: group(girl({ face: 'pout', pose: 'point' }).ink(), bubble('还露着呢，再拽！').at(40, 245)),
-    girlSweeping: group(girl({ face: 'pout', pose: 'hips' }).ink(), bubble('扔地上还得我扫！').at(60, 245)),
     girlThrilled: girl({ face: 'wow', pose: 'cheer' }).flip(),
     girlCaught: girl({ face: 'shy', pose: 'scratch' }),
   }),
+  /** "One finger has no strength!" */
+  tooWeak: bubble('一根手指没劲儿！'),
+  /** "It still shows. Pull again!" */
+  stillShows: bubble('还露着呢，再拽！'),
+  /** "The floor isn't outside!" */
+  notOutside: bubble('地上可不算外面！'),
   table: table(270, 130),
   ...states({
     fishTank: fishTank(withFace(draw('🐠', 90), 'sad')),
+    /** "I want to see the real sea!" */
+    fishTankLonging: group(fishTank(withFace(draw('🐠', 90), 'sad')), bubble('想看真的海！').at(10, 130)),
     fishTankAmazed: fishTank(withFace(draw('🐠', 90), 'wow')),
   }),
   cloth: group(

@@ -78,11 +78,13 @@ export class LevelSorn5_256 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       twoFinger: true,
       endType: 'error',
-      startCallback: () => poster.runIfIdle(wobble(2, 4)),
+      startCallback: () => {
+        poster.runIfIdle(wobble(2, 4));
+        this.react(remark, 'paper', 2.5);
+      },
       moveCallback: () => {
         if (poster.picture === 'soggy') return;
         poster.picture = 'soggy';
-        this.react(remark, 'paper', 2.5);
         this.react(girl, 'sneezing');
       },
     });

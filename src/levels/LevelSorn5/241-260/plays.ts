@@ -3,14 +3,14 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_241: {
     'drag2 135/160 -375 0, see girl thrilled, wait 1.4, see returned shown, see noLitter shown': 'tick won 2.8',
-    'drag2 poster 240 0, see girl complaining, drag2 180/160 150 0, see girl thrilled': 'tick won 2.8',
+    'drag2 poster 240 0, see girlSays stillShows, drag2 180/160 150 0, see girl thrilled': 'tick won 2.8',
     'press 130/160, press -130/160, pull -130/160 380 0, lift -130/160, press 30/160, pull 30/160 230 0, lift 30/160, lift 130/160':
       'tick won 2.8',
-    'drag2 poster 0 -400, see girl sweeping': '',
-    'drag2 poster 0 200, see poster at 0/160, see girl complaining': '',
-    'drag poster 220 0, see poster at 0/160, see girl tooWeak': '',
-    'tap poster, see girl tooWeak': 'click cross lost',
-    'drag2 20/-240 300 0, see fishTank amazed': '',
+    'drag2 poster 0 -400, see girlSays notOutside': '',
+    'drag2 poster 0 200, see poster at 0/160, see girlSays stillShows': '',
+    'drag poster 220 0, see poster at 0/160, see girlSays tooWeak': '',
+    'tap poster, see girlSays tooWeak': 'click cross lost',
+    'drag2 20/-240 300 0, see fishTank longing': '',
     'tap girl, see girl shrugging': 'click cross lost',
   },
   LevelSorn5_243: {
@@ -90,7 +90,7 @@ export const plays: LevelPlays = {
     'drag umbrella 0 -60, wait 0.2, see umbrella at 192/430': '',
     'tap umbrella': '',
     'tap couple, see couple clinging': 'click cross lost',
-    'drag poster to girl, see poster dry, see poster at -150/55': '',
+    'drag poster to girl, see poster dry, see poster at -150/55, see remark paper': '',
     'drag2 poster to girl, see poster soggy, see remark paper': '',
     'tap poster': 'click cross lost',
     'tap -150/300': 'click cross lost',

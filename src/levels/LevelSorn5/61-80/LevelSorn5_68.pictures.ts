@@ -16,7 +16,7 @@ import {
 
 /** The height of an ostrich, and where its legs are, from the middle of its feet. */
 const HEIGHT = 400;
-const LEG_X = [-19, 28] as const;
+const LEG_X = [-20, 17] as const;
 
 const RAINBOW: readonly Colour[] = ['red', 'orange', 'yellow', 'green', 'blue', 'purple'];
 
@@ -47,18 +47,21 @@ const paintedSocks = group(
       .at(x, -1 - HEIGHT / 2),
   ),
   rainbowSocks,
-  ...[-28, -14, 20, 36].map((x, i) =>
+  ...[-29, -15, 9, 25].map((x, i) =>
     oval(9, i % 2 ? 20 : 14, 'purple')
       .plain()
       .at(x, 12 - HEIGHT / 2),
   ),
 );
 const puddle = melt(...RAINBOW.map((colour, i) => oval(170 - 26 * i, 44 - 7 * i, colour).at(4, 4 - HEIGHT / 2)));
-/** One rainbow sock, stretched by the mouse that has slept in it. */
+/** One of the socks, stretched by the mouse that has slept in it beside the leg. */
 const mouseInSock = group(
-  animal('mouse', 76, { face: 'yawn' }).ink().at(32, -82),
+  animal('mouse', 62, { face: 'yawn' }).ink().at(27, -68),
   melt(
-    ...RAINBOW.map((colour, i) => rect([62, 62, 60, 54, 42, 30][i]!, 17, colour, 4).at(32, 16 * (5 - i) - HEIGHT / 2)),
+    ...RAINBOW.map((colour, i) => {
+      const width = [48, 48, 46, 40, 32, 26][i]!;
+      return rect(width, 17, colour, 4).at(4 + width / 2, 16 * (6 - i) - HEIGHT / 2);
+    }),
   ).ink(),
 );
 
