@@ -3,7 +3,7 @@
  * Its events go to capture listeners from the root down to the owner, then bubble from the owner up to the root.
  */
 import type { Unsubscribe } from './events';
-import { holds, inEmptyCorner, type Point } from './geometry';
+import { inEmptyCorner, type Point } from './geometry';
 import { attempt } from './log';
 import { type Finger, type FingerEvent, type Node, type Phase, phases } from './node';
 import { outlineHolds } from './outline';
@@ -275,9 +275,8 @@ export class Fingers {
 /** Whether a touch at this point hits the node: in its rectangle, or in its outline if it is exact. */
 function isHit(node: Node, point: Point): boolean {
   const { touchBox, exact, emptyCorners } = node;
-  const at = node.fromWorld(point);
-  if (!holds(touchBox, at) || (exact && !outlineHolds(node, point))) return false;
-  return !emptyCorners || !inEmptyCorner(touchBox, emptyCorners, at);
+  if (!node.covers(point, touchBox) || (exact && !outlineHolds(node, point))) return false;
+  return !emptyCorners || !inEmptyCorner(touchBox, emptyCorners, node.fromWorld(point));
 }
 
 /** A node and its ancestors, from the inside out. */

@@ -544,11 +544,14 @@ export class Node extends Placed {
     return space.fromWorld(this.toWorld({ x: 0, y: 0 }));
   }
 
-  /** Whether a point in world space lies in the node's own rectangle, turned and scaled as it is drawn. */
-  covers(point: Point): boolean {
+  /**
+   * Whether a point in world space lies in the node's own rectangle, turned and scaled as it is drawn.
+   * @param box Another box in the node's own space. Default: its rectangle.
+   */
+  covers(point: Point, box = this.rectangle): boolean {
     for (let node: Node | undefined = this; node; node = node.#parent)
       if (node.scaleX === 0 || node.scaleY === 0) return false;
-    return holds(this.rectangle, this.fromWorld(point));
+    return holds(box, this.fromWorld(point));
   }
 }
 

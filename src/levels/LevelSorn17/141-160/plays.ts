@@ -63,8 +63,7 @@ export const plays: LevelPlays = {
   LevelSorn17_147: {
     'tap onSwitch, see light shown, wait 1.2, see worker paid': 'click tick won 2.3',
     'drag plant -90 0, see plant at 88/-136, tap onSwitch': 'click tick won 2.3',
-    'drag onSwitch 0 -60': 'click tick won 2.3',
-    'drag onSwitch -60 0': 'click tick won 2.3',
+    'drag onSwitch 0 -60': '',
     'drag spareBulb to lamp, see remark bulbs': 'cross lost',
     'drag coil to flex, see remark wires': 'cross lost',
     'tap lamp': 'click cross lost',
