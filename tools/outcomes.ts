@@ -9,17 +9,17 @@
 // Places are ranges of x and y from the middle of the scene. In the map of a carried thing each letter stands for where
 // its middle was dropped: W wins, x costs, and · is free.
 import { parseArgs } from 'node:util';
-import { engine, NARROWEST } from '#engine/engine';
+import { engine } from '#engine/engine';
 import { around, distance, type Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import { middleOf, ownerAt } from '../test/parts';
-import { open, type Play } from '../test/play';
+import type { Play } from '../test/play';
 import { headless } from '../test/player';
-import { perform, splitSetup } from '../test/sentences';
+import { perform } from '../test/sentences';
 import { toWorld } from '../test/sight';
-import { AFTERMATH, isWin, solutionIn } from '../test/table';
 import { minus } from '../test/vectors';
 import { levelsNamed } from './levelsNamed';
+import { momentsOf, type Outcome, outcomeOf } from './moments';
 
 /** The units between two taps, and between two places where a thing is dropped. */
 const TAP_SPACING = 36;
@@ -41,26 +41,14 @@ const GESTURES = [
   'pinch @ 60 260',
   'pinch @ 260 60',
 ];
-const LETTERS = { wins: 'W', costs: 'x', free: '·', 'off the screen': ' ' };
-type Outcome = keyof typeof LETTERS;
+const LETTERS: Readonly<Record<Outcome, string>> = { wins: 'W', costs: 'x', free: '·', 'off the screen': ' ' };
 
 const { values, positionals } = parseArgs({ allowPositionals: true, options: { after: { type: 'string' } } });
-for (const { level, plays } of (await Promise.all(positionals.map(levelsNamed))).flat()) {
-  const { setup, sentences } = splitSetup(solutionIn(plays) ?? '');
-  const acts = sentences.split(',').filter((sentence) => !/^\s*see\b/.test(sentence));
-  const last = acts.findLastIndex((act) => !/^\s*(wait|pull|lift)\b/.test(act));
-  const moments = values.after === undefined ? ['', acts.slice(0, last).join()] : [values.after];
-  for (const before of new Set(moments)) {
-    console.log(`${level} ${before ? `after ${before.trim()}` : 'as it opens'}`);
-    await printOutcomes(async () => {
-      const play = await open(level, { width: NARROWEST, ...setup });
-      play.ready().wait(1);
-      await perform({ ...headless(play), see() {}, seeAt() {} }, before);
-      play.record.length = 0;
-      return play;
-    });
+for (const played of (await Promise.all(positionals.map(levelsNamed))).flat())
+  for (const { before, begin } of momentsOf(played, values.after)) {
+    console.log(`${played.level} ${before ? `after ${before}` : 'as it opens'}`);
+    await printOutcomes(begin);
   }
-}
 
 /** @param begin opens the level and plays it up to the moment that is looked at */
 async function printOutcomes(begin: () => Promise<Play>): Promise<void> {
@@ -110,18 +98,6 @@ async function follows(play: Play, grip: Point): Promise<boolean> {
   const inwards = `${grip.x > 0 ? -PULL : PULL} ${grip.y > 0 ? -PULL : PULL}`;
   await perform(headless(play), `press ${written(grip)}, pull ${written(grip)} ${inwards}`);
   return distance(before, middleOf(thing)) > PULL / 2;
-}
-
-/** Does one act, and waits for what follows. */
-async function outcomeOf(play: Play, act: string): Promise<Outcome> {
-  try {
-    await perform(headless(play), act);
-  } catch {
-    return 'off the screen';
-  }
-  for (let waited = 0; waited < AFTERMATH && !play.record.some(isWin); waited += 0.25) play.wait(0.25);
-  if (play.record.some(isWin)) return 'wins';
-  return play.record.some((note) => /^(cross|lost)/.test(note)) ? 'costs' : 'free';
 }
 
 /** Places all over the narrowest screen below the top bar, so many units apart, row by row. */
