@@ -10,6 +10,7 @@ import {
   picture,
   row,
   scaleTo,
+  shield,
   show,
   squash,
   together,
@@ -44,6 +45,7 @@ export class LevelKa9_60 extends KaLevel.on(scene) {
   openTouch() {
     const { tenMillion, restOfQuestion, animals, signs, banner } = this;
     row([tenMillion, restOfQuestion], -16, -8);
+    shield(restOfQuestion);
     for (const [i, animal] of animals.entries()) {
       const sign = signs[i]!;
       this.decoy([animal, sign], () => {

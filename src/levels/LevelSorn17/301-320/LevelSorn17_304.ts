@@ -1,4 +1,4 @@
-import { bob, hide, levelScene, middleOf, picture, SornLevel, show, stir, upsideDown, wait, wobble } from '#kit';
+import { bob, hide, levelScene, meet, middleOf, picture, SornLevel, show, stir, upsideDown, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { tall: '排队：大高个站', leftWord: '左', short: '，小不点站', rightWord: '右' },
@@ -49,8 +49,7 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
     };
     answerTurnedPhone();
     this.drag(words, {
-      to: words,
-      by: (word) => middleOf(word, 0.2),
+      fits: () => meet(middleOf(leftWord, 0.4), middleOf(rightWord, 0.4)),
       oneFinger: true,
       tap: 'nothing',
       miss: 'home',
