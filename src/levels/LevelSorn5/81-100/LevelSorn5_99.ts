@@ -1,4 +1,19 @@
-import { bob, fadeTo, hide, hopTo, levelScene, meet, moveBy, picture, SornLevel, set, show, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  fadeTo,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  moveBy,
+  picture,
+  SornLevel,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮他！', {
   yard: picture('yard', { y: -40 }),
@@ -10,6 +25,8 @@ const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮
     { loose: 'handle1', unscrewed: 'handleUnscrewed', broken: 'handle2' },
     { x: 200, y: -30, anchorX: 0.85, life: 'sway', springy: false },
   ),
+  // A finger that taps on finds the handle where it was, though it sinks.
+  grip: area({ x: 158, y: -45, width: 125, height: 90 }),
   dad: picture(
     { waiting: 'boy', hoping: 'boyHoping', dizzy: 'boyDizzy', speechless: 'boySpeechless' },
     { x: -172, y: -195, life: 'shiver' },
@@ -30,7 +47,7 @@ const HANG = 60;
  */
 export class LevelSorn5_99 extends SornLevel.on(scene) {
   openTouch() {
-    const { door, cat, drops, mum, handle, dad, bucket, mirror, music } = this;
+    const { door, cat, drops, mum, handle, grip, dad, bucket, mirror, music } = this;
     this.decoy(door, () => {
       door.runIfIdle(wobble(2, 1));
       handle.runIfIdle(wobble(2, 22));
@@ -49,7 +66,7 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
       handle.rotation = -HANG * share;
       if (share) this.react(dad, 'hoping', 1);
     };
-    this.quickTaps(handle, TAPS, { progress: loosen }, () => {
+    this.quickTaps(grip, TAPS, { progress: loosen }, () => {
       this.right(handle, 2.8);
       for (const splashed of [cat, drops]) splashed.active = false;
       handle.run(

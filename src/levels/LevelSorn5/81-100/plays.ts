@@ -59,10 +59,10 @@ export const plays: LevelPlays = {
     'tap -100/-75': 'cross lost',
   },
   LevelSorn5_99: {
-    'tap handle 4, wait 0.8, see door open, see mum shown': 'click click click click tick won 2.8',
-    'tap handle 3, see dad hoping, wait 0.4, see handle loose': 'click click click cross lost',
+    'tap grip 4, wait 0.8, see door open, see mum shown': 'click click click click tick won 2.8',
+    'tap grip 3, see dad hoping, wait 0.4, see handle loose': 'click click click cross lost',
     'drag bucket to door, wait 1, see cat shown, wait 3, see cat hidden': '',
-    'drag bucket to door, tap handle 4, wait 0.8, see drops hidden': 'click click click click tick won 2.8',
+    'drag bucket to door, tap grip 4, wait 0.8, see drops hidden': 'click click click click tick won 2.8',
     'drag dad to door, see dad dizzy': 'cross lost',
     'drag mirror to door': 'cross lost',
     'drag bucket -60 0, see cat hidden': 'cross lost',
