@@ -56,7 +56,7 @@ export const pictures = {
   mermaid: lost(man('love')),
   personWhole: upper(man('happy')),
   /** He has the magician's flowers for lunch. */
-  personNeighing: upper(group(man('yum').ink(), draw('💐', 78).turn(-20).ink().at(14, 44))),
+  personNeighing: upper(person('man', 320, { face: 'yum', pose: 'carry', hold: '💐' }).at(0, 25)),
   people_1: lower(man('puzzled'), 120),
   horse_1: lost(horse('puzzled')),
   horseWhole: upper(horse('happy')),

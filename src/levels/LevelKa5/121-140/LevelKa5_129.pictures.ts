@@ -47,6 +47,6 @@ export const pictures = {
     /** The thump has opened its door: in it lives a hen. */
     refrigeratorOpen: fridge(256, { open: true, content: animal('hen', 170, { face: 'wow' }) }),
   }),
-  /** "My child! So you were downstairs!" */
-  child: bubble('孩子！你在楼下呀！', 'middle'),
+  /** "There's a little sun downstairs!" */
+  littleSun: bubble('楼下有个小太阳！', 'middle'),
 };

@@ -15,7 +15,7 @@ const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么
     },
     { y: -165 },
   ),
-  child: picture('child', { x: -100, y: 62, active: false }),
+  littleSun: picture('littleSun', { x: -100, y: 62, active: false }),
 });
 
 /** The height at which the fridge stands, and the one above which a release wins. */
@@ -24,12 +24,12 @@ const HEIGHT = { standing: 100, clear: 200 };
 const LIMIT = { oneFinger: 150, twoFingers: 400 };
 
 /**
- * "The fridge is too heavy for one hand. What lies under it?" Lift it with two fingers: a fried egg, of course. Its
- * mother, who lives upstairs, has been looking for it everywhere.
+ * "The fridge is too heavy for one hand. What lies under it?" Lift it with two fingers: a fried egg, of course. The
+ * hen, who lives upstairs, takes it for a little sun.
  */
 export class LevelKa5_129 extends KaLevel.on(scene) {
   openTouch() {
-    const { mover, egg, fridge, child } = this;
+    const { mover, egg, fridge, littleSun } = this;
     this.touch(mover, () => this.react(mover, 'straining'));
     this.drag(fridge, {
       axis: 'y',
@@ -48,7 +48,7 @@ export class LevelKa5_129 extends KaLevel.on(scene) {
         mover.z = 1;
         egg.run('happy', set({ z: 1 }), hopTo({ x: -90, y: -205 }, 0.5, { height: 60 }), wait(0.75), bob(2));
         fridge.run(wait(0.55), moveTo({ y: HEIGHT.standing }, 0.4), wait(0.3), 'open');
-        child.run(wait(1.25), show());
+        littleSun.run(wait(1.25), show());
       },
     });
   }

@@ -29,8 +29,8 @@ const feaster = group(
   group(
     stroke('M-36 -48Q-58 -50 -58 -90V-340Q-58 -400 -10 -410', 34, '#B5DE6B'),
     withFace(oval(104, 92, '#B5DE6B'), 'yum', { width: 76 }).at(16, 424),
-    draw('🌿', 84).turn(20).at(64, 386),
   ).ink(),
+  draw('🌿', 84).turn(50).at(62, 398),
 );
 
 export const pictures = {

@@ -57,7 +57,7 @@ const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
     { hoping: 'boy_1', drooling: 'boyDrooling', served: 'boy_2' },
     { x: -110, y: -370, anchorY: 0.15, life: 'breathe', outline: BOY, exact: true },
   ),
-  meat: picture('meat', { x: -40, y: -36, anchorY: 0, life: 'sway' }),
+  meat: picture('meat', { x: -49, y: -50, anchorY: 0, life: 'sway' }),
   remark: picture({ boast: 'dialect', oops: 'text_1' }, { x: 95, y: 262 }),
   hat: picture('hat', { x: 158, y: 129, active: false }),
   echo: picture('text_2', { x: -115, y: 105, active: false }),

@@ -50,7 +50,7 @@ export const pictures = {
   street: placeCard(
     'street',
     { ground: 0.27 },
-    rect(494, 560, 'wallPink').ink().at(0, 118),
+    rect(494, 610, 'wallPink').ink().at(0, 93),
     place('room', 466, 300, { ground: 0.2, colouring: 'blue' }).at(0, 243),
     rect(494, 16, 'wood', 4).ink().at(0, 90),
   ),
