@@ -77,7 +77,7 @@ export const pictures = {
   wrongNumber: bubble('喵？打错啦！', 'left'),
   /** "Meow takeaway! What will it be?" */
   takeaway: bubble('喵喵外卖，\n吃点啥？', 'left'),
-  hello: bubble('喂？我是JACK！', 'left'),
+  hello: bubble('喂？我是\nJACK！', 'topLeft'),
   /** "Oh no, my name gives it away!" */
-  leaked: bubble('糟糕，名字泄密了！', 'left'),
+  leaked: bubble('糟糕，名字\n泄密了！', 'topLeft'),
 };

@@ -21,7 +21,7 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
   // The number on the note is that of the takeaway.
   stranger: picture('stranger', { x: -10, y: -340, active: false }),
   wrongNumber: picture({ wrong: 'wrongNumber', takeaway: 'takeaway' }, { x: 135, y: -248, active: false }),
-  hello: picture({ greeting: 'hello', leaked: 'leaked' }, { x: 25, y: -258, active: false }),
+  hello: picture({ greeting: 'hello', leaked: 'leaked' }, { x: -10, y: -382, active: false }),
 });
 
 /**

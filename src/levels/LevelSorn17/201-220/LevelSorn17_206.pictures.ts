@@ -126,5 +126,5 @@ export const pictures = {
   /** "I'm not moving!" */
   innocent: bubble('我没动！', 'left'),
   /** The tortoise: "I'm not running, I'm walking!" */
-  onlyWalking: bubble('我没跑，我在走！', 'right'),
+  onlyWalking: bubble('我没跑，\n我在走！', 'right'),
 };

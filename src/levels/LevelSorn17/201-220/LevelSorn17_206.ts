@@ -63,7 +63,7 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
     { greenLamp: area({ x: -94, y: 90, width: 60, height: 60 }) },
   ),
   innocent: picture('innocent', { x: -95, y: -245, active: false }),
-  onlyWalking: picture('onlyWalking', { x: -45, y: -308, active: false }),
+  onlyWalking: picture('onlyWalking', { x: 36, y: -328, active: false }),
   remark: picture(
     { none: null, unseen: 'unseen', go: 'go', whistled: 'whistled', promise: 'promise' },
     { x: -70, y: 175 },

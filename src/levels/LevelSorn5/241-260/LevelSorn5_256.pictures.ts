@@ -68,7 +68,7 @@ export const pictures = {
   /** "That one is made of paper!" */
   paper: bubble('那是纸做的呀！', 'middle'),
   /** "Darling, I want one like that!" */
-  wantOne: bubble('老伴，咱也\n要一把！', 'middle'),
+  wantOne: bubble('老伴，咱也\n要一把！', 'right'),
   rain: falling(1),
   rain2: falling(2),
   rain3: falling(3),

@@ -52,7 +52,7 @@ export class LevelSorn5_256 extends WriteLevel.on(scene) {
       umbrella.run('open', set({ ...rainOnGirl.position, rotation: LEAN, z: 1 }));
       girl.run('dry', set({ life: 'breathe', z: 1 }), bob(2));
       couple.run(set({ z: 1 }), wait(1), 'amazed', bob(1));
-      remark.run(set({ z: 1 }), wait(1), 'wantOne');
+      remark.run(set({ x: 146, y: -22, z: 1 }), wait(1), 'wantOne');
     };
 
     row([question, umbrella], -18);
