@@ -102,7 +102,7 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
             frog.picture = 'amazed';
             frogSays.picture = 'record';
             // To the left, where it leaves the trunk free.
-            frogSays.position = { x: -85, y: -248 };
+            frogSays.position = { x: -111, y: -239 };
           },
         );
       },

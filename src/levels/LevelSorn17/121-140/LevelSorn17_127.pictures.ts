@@ -63,7 +63,10 @@ export const pictures = {
   }),
   bat: bat('worry'),
   batWarm: bat('happy'),
-  batFeasting: group(animal('bat', 175, { face: 'yum' }).turn(180).ink(), draw('🍠', 120).at(0, -96).ink()),
+  batFeasting: group(
+    animal('bat', 175, { face: 'yum' }).turn(180).ink(),
+    draw('🍠', 60).flip().turn(180).at(29, 49).ink(),
+  ),
   hat: strawHat,
   wood: log(290),
   weapon: group(

@@ -66,6 +66,8 @@ export const pictures = {
   /** Popcorn that shoots out of the bag and spreads. */
   fountain: group(
     melt(
+      // Closes the gaps between the pieces.
+      fill('M0 -240L25 -370L45 -440L60 -500H-60L-45 -440L-25 -370Z', 'paper'),
       ...steps(0, 40).map((i) => popcorn(58).at((16 + (i * i) / 16) * Math.sin(2.4 * i), 230 + 7 * i)),
       ...steps(0, 16).map((i) =>
         popcorn(66).at(30 * Math.sqrt(i) * Math.cos(2.4 * i), 515 + 12 * Math.sqrt(i) * Math.sin(2.4 * i)),

@@ -79,7 +79,7 @@ export const pictures = {
   /** "Achoo! I still can't see." */
   blind: bubble('阿嚏！还是看不见！', 'right'),
   /** "Woof! I'm a stand-in." */
-  standIn: bubble('汪，我是替班的！', 'top'),
+  standIn: bubble('汪，我是替班的！', 'topLeft'),
   /** "Hang on, you're no reindeer!" */
   clear: bubble('等等，你不是驯鹿！', 'right'),
 };

@@ -45,7 +45,7 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   sparkles: picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
   remark: picture({ none: null, beard: 'beard', blind: 'blind' }, { x: -90, y: 225 }),
   clear: picture('clear', { x: -100, y: 305, active: false }),
-  standIn: picture('standIn', { x: -118, y: -222, active: false }),
+  standIn: picture('standIn', { x: -95, y: -222, active: false }),
 });
 
 /** The units that a finger must rub in the windscreen's frame to tickle. */

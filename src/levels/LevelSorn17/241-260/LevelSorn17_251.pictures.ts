@@ -57,7 +57,7 @@ export const pictures = {
   stuckAgain: bubble('13团？\n又粘到一块啦！', 'left'),
   flourCloud: smoke(170),
   /** "I've made it!", which in Chinese is said of risen dough and of the newly rich. */
-  risen: bubble('哈，我发啦！', 'middle'),
+  risen: bubble('哈，\n我发啦！', 'middle'),
   /** "Just me!" */
   justMe: bubble('就我一个！', 'middle'),
   /** "Atishoo!" */

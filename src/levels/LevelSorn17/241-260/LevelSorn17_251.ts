@@ -60,7 +60,7 @@ export class LevelSorn17_251 extends SornLevel.on(scene) {
         // The dough swells out of the basin, lifts the cook, and rises once more.
         dough.run(wait(1.4), eased(scaleTo(1, 0.6), 'out'), wait(0.7), scaleTo({ x: 1.32, y: 1.08 }, 0.2));
         cook.run(wait(0.4), 'overrun', wait(1), 'riding', set({ z: 1 }), moveTo({ y: 226 }, 0.6), wait(0.9), bob(2, 8));
-        remark.run(wait(2), 'justMe', wait(0.7), 'risen');
+        remark.run(wait(2), 'justMe', wait(0.7), set({ x: 163, y: 205 }), 'risen');
       },
       missed: () => {
         flour.run(bob());
