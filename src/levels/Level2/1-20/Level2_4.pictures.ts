@@ -33,7 +33,7 @@ export const pictures = {
     girl: bear('wow', 'carry'),
     bearLifting: bear('strain', 'lift'),
     bearStubborn: bear('furious', 'fold'),
-    bearFloating: bear('happy', 'wave'),
+    bearFloating: bear('happy', 'wave').hovering(),
   }),
   /** A cap with a propeller. */
   cap: group(

@@ -57,7 +57,7 @@ const IN_PAW = { x: 157, y: 166 };
 /** How far the balloon lifts the bear off the scales, in units. */
 const HEIGHT = 58;
 /** Where the balloon of the scales is when they catch its string, and how far it lifts them, in units. */
-const AT_SCALES = { x: -48, y: -60 };
+const AT_SCALES = { x: -40, y: -60 };
 const LIFT = 42;
 /** What the scales show under the bear and a finger. */
 const PRESSED = '58';
@@ -129,7 +129,7 @@ export class Level2_4 extends FirstLevel.on(scene) {
       balloon.run(set({ z: 2, life: 'float' }));
       for (const flier of [bear, balloon]) flier.run(wait(0.4), rise(HEIGHT), wait(0.9), rise(16));
       // The scales are relieved, and take a balloon for themselves.
-      sigh.run(wait(0.9), show(), wait(1), 'flying');
+      sigh.run(wait(0.9), show(), wait(1), set({ x: -148 }), 'flying');
       other.run(wait(1.4), 'loose', moveTo(AT_SCALES, 0.5));
       for (const flier of [scales, reading, other]) flier.run(wait(1.9), rise(LIFT));
       reading.text = '45';

@@ -25,7 +25,10 @@ export const pictures = {
     /** With the key in its mouth: "You swallowed it, so in you go!" */
     ponyJailer: group(
       jailer.ink(),
-      draw('🗝️', 84).at(...jailer.spot('mouth')),
+      draw('🗝️', 72)
+        .turn(180)
+        .at(-24, -24)
+        .at(...jailer.spot('mouth')),
       bubble('偷吞钥匙，关！', 'middle').at(10, 165),
     ),
   }),

@@ -39,10 +39,7 @@ export const pictures = {
   ...states({
     dog_1: dog('smile'),
     dogHumming: group(dog('whistle'), musicNotes(80, { count: 2 }).at(96, 92)),
-    dog_2: group(
-      person('dog', 280, { face: 'happy', hold: '🎤' }).at(0, 50).ink(),
-      musicNotes(110, { count: 3 }).at(112, 236),
-    ).at(11, 12),
+    dog_2: group(dog('happy'), musicNotes(80, { count: 3 }).at(82, 150)),
   }),
   /** A pupil who seems to volunteer. */
   ...states({

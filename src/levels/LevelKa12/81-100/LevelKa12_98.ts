@@ -12,6 +12,7 @@ import {
   scaleTo,
   set,
   together,
+  turnTo,
   WriteLevel,
   wait,
   wobble,
@@ -53,7 +54,7 @@ const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
 /** Where the monkey sits in the tree. */
 const ON_BOUGH = { x: -150, y: 250 };
 /** Where the balloon flies to the girl in the tree. */
-const IN_HER_HAND = { x: -72, y: 300 };
+const IN_HER_HAND = { x: -66, y: 299 };
 /** Where the monkey jumps onto the raised end of the plank, to send the girl up in its place. */
 const ON_RAISED_END = { x: 170, y: -195 };
 /** The least height at which a banana counts as hung into the trees. */
@@ -99,7 +100,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
       monkey.run(wait(1.35), 'delighted', moveBy({ y: -DIP }, 0.1));
       plank.run(wait(1.35), 'loaded');
       girl.run(wait(1.35), 'startled', together(hopTo(ON_BOUGH, 0.45, { height: 40 }), scaleTo(0.75, 0.45)));
-      balloon.run(wait(1.8), together(moveTo(IN_HER_HAND, 0.5), scaleTo(0.7, 0.5)));
+      balloon.run(wait(1.8), together(moveTo(IN_HER_HAND, 0.5), scaleTo(0.6, 0.5), turnTo(40, 0.5)));
       remark.run(wait(1.6), set({ x: 160, y: -105 }), 'yourTurn');
     };
     const launch = () => {
