@@ -1,17 +1,4 @@
-import {
-  area,
-  inOutline,
-  KaLevel,
-  levelScene,
-  moveTo,
-  type Node,
-  type Point,
-  picture,
-  set,
-  stir,
-  wait,
-  wobble,
-} from '#kit';
+import { area, KaLevel, levelScene, moveTo, type Node, type Point, picture, set, stir, wait, wobble } from '#kit';
 
 /** The hair as it is seen, without the eyes that its picture's box covers. */
 const HAIR = [
@@ -39,7 +26,7 @@ const scene = levelScene('怎样让他看起来更聪明？', {
   ),
   face: area({ y: -50, width: 240, height: 240 }),
   shine: picture('shine', { x: -178, y: 30, active: false, life: 'flicker' }),
-  hair: picture('hair', { y: 42, outline: HAIR }),
+  hair: picture('hair', { y: 42, outline: HAIR, exact: true }),
   plea: picture({ none: null, rubbed: 'pleaRubbed', lifted: 'pleaLifted' }, { x: -85, y: 215 }),
   desk: picture('desk', { y: -381 }),
   books: picture('books', { x: 180, y: -270 }),
@@ -60,14 +47,7 @@ const EYES = { x: 0, y: -45 };
 export class LevelKa8_143 extends KaLevel.on(scene) {
   openTouch() {
     const { sum, professor, man, face, shine, hair, plea, books, glasses } = this;
-    const poke = () => this.react(man, 'dizzy', 1);
-    this.decoy(man, poke);
-    // Below the fringe, a tap is on his face.
-    this.touch(hair, { on: 'tap', silent: true }, (touch) => {
-      if (inOutline(hair, touch)) return;
-      this.wrong(touch);
-      poke();
-    });
+    this.decoy(man, () => this.react(man, 'dizzy', 1));
     this.touch(sum, () => this.react(sum, 'botched', 1.5));
     this.touch(professor, () => {
       this.react(professor, 'surprised', 1);

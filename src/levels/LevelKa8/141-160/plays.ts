@@ -33,7 +33,9 @@ export const plays: LevelPlays = {
     'drag glasses to face, see man dizzy': '',
     'tap man': 'cross lost',
     'tap sum, see sum botched, tap professor, see professor surprised': '',
+    // His eyes, below the fringe.
     'tap -58/-56': 'cross lost',
+    'sweep -50/-70 up 60': 'cross lost',
   },
   LevelKa8_144: {
     'type age 5, see tally shown': 'click tick won 2',
