@@ -21,7 +21,10 @@ type Hours = readonly [top: string, right: string, bottom: string, left: string]
 
 const ARABIC: Hours = ['12', '3', '6', '9'];
 
-/** A white dial with four hours, and hands at ten past ten. */
+/** Hands at ten past ten. */
+const hands = group(stroke('M-17 -12L0 0L27 -17', 5, 'red'), oval(10, 10, 'ink')).plain();
+
+/** A white dial with four hours and hands. */
 const dial = ([top, right, bottom, left]: Hours = ARABIC) =>
   group(
     oval(116, 116, 'white').plain(),
@@ -29,8 +32,7 @@ const dial = ([top, right, bottom, left]: Hours = ARABIC) =>
     word(right, 27).at(43, 0),
     word(bottom, 27).at(0, -41),
     word(left, 27).at(-43, 0),
-    stroke('M-17 -12L0 0L27 -17', 5, 'red').plain(),
-    oval(10, 10, 'ink').plain(),
+    hands,
   );
 const made = (body: Art, hours?: Hours) => group(body.ink(), dial(hours));
 const both = (part: Art) => [part, part.flip()];
@@ -118,7 +120,8 @@ export const pictures = {
   ),
   clockAshamed: group(
     plainCase.ink(),
-    withFace(oval(116, 116, 'white').plain(), 'shy', { width: 56 }),
+    withFace(oval(116, 116, 'white').plain(), 'shy', { width: 44, at: [0, -16] }),
+    hands.at(0, 6),
     // The two hours that the faulty dial has mixed up are red.
     ...['3', '9'].map((hour, i) => word(hour, 34, { colour: 'red' }).at(84 * i - 42, 0)),
     ...['6', '12'].map((hour, i) => word(hour, 27).at(0, 82 * i - 41)),

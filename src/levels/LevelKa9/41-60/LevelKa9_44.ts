@@ -109,7 +109,7 @@ const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
     { x: 115, y: -138, life: 'breathe', springy: false },
   ),
   noStool: picture('noStool', { x: -85, y: -285, active: false }),
-  thanks: picture('thanks', { x: -95, y: 215, active: false }),
+  thanks: picture('thanks', { x: -145, y: 108, active: false }),
   hearts: picture('hearts', { x: 195, y: 170, active: false, life: 'float' }),
 });
 

@@ -50,7 +50,7 @@ export const pictures = {
   net: group(
     stroke('M-6 -4L92 -70', 15, 'wood').ink(),
     group(
-      oval(136, 116, 'white').plain().fade(0.25),
+      oval(136, 116, 'white').plain().fade(0.1),
       stroke('M-50 -30L50 34M-58 4L20 50M-24 -52L60 4M50 -30L-50 34M58 4L-20 50M24 -52L-60 4', 3, 'grey').plain(),
       ring(146, 126, 11, 'amber').ink(),
     ).at(-62, -29),

@@ -43,8 +43,9 @@ export const pictures = {
   ...states({
     girl2: warmRabbit,
     girl1: dottedRabbit({ pose: 'back', face: 'freeze' }),
-    girlThawing: dottedRabbit({ pose: 'back', face: 'worry' }),
-    girlRecovering: dottedRabbit({ pose: 'back', face: 'smile' }),
+    girlThawing: dottedRabbit({ pose: 'back', face: 'calm' }),
+    /** She blows on her paws. */
+    girlRecovering: dottedRabbit({ pose: 'back', face: 'sleep' }),
   }),
   ...states({ paws: paws('sea', 'navy'), pawsWarm: paws('white', 'pink') }),
   steam: group(steam(80).at(-165, 0), steam(80).at(165, 0)),

@@ -32,7 +32,8 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
       moves += 1;
       // The first strokes show the most.
       const share = Math.min(1, Math.sqrt(moves / MOVES));
-      warmth.opacity = 255 * share;
+      // Until the last stroke the paws stay bluish, and so ask for more.
+      warmth.opacity = share === 1 ? 255 : 200 * share;
       rabbit.picture = share === 1 ? 'warm' : share > 0.8 ? 'recovering' : share > 0.3 ? 'thawing' : 'freezing';
       if (moves < MOVES) return;
       this.right(rabbit, 3);

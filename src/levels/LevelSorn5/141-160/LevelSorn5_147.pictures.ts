@@ -63,6 +63,8 @@ export const pictures = {
   skirt: skirt(oval(30, 24, 'bark').at(-14, -20), oval(18, 14, 'bark').at(18, -34)),
   /** "However clean the skirt, I'm still sad." */
   stillGloomy: bubble('裙子再干净，我也不开心'),
+  /** "The pegs won't let go, and washing it wouldn't help." */
+  pegged: bubble('夹子不松口，洗了也没用'),
   /** "I'm only a cloud!" */
   onlyCloud: bubble('我只是一朵云呀！'),
   // The question: "Please wash away" and "her bad mood".

@@ -1,5 +1,6 @@
 import {
   area,
+  distance,
   INK,
   levelScene,
   meet,
@@ -32,7 +33,7 @@ const scene = levelScene('', {
     { skirt: picture('skirt', { life: 'sway', anchorY: 1, y: 85 }) },
   ),
   hungOut: picture('hungOut', { ...machineDoor, scale: 0, anchorY: 1, life: 'sway', active: false }),
-  stillGloomy: picture('stillGloomy', { x: -70, y: 60, active: false }),
+  aboutSkirt: picture({ stillGloomy: 'stillGloomy', pegged: 'pegged' }, { x: -70, y: 60, active: false }),
   onlyCloud: picture('onlyCloud', { x: -60, y: 165, active: false }),
   // The question is two pictures, so that its last words can be dragged.
   questionStart: picture('text1', { y: 430, tint: INK }),
@@ -46,7 +47,7 @@ const scene = levelScene('', {
  */
 export class LevelSorn5_147 extends WriteLevel.on(scene) {
   openTouch() {
-    const { machine, woman, gloom, skirtGrip, skirt, hungOut, stillGloomy, onlyCloud, questionStart, badMood } = this;
+    const { machine, woman, gloom, skirtGrip, skirt, hungOut, aboutSkirt, onlyCloud, questionStart, badMood } = this;
     const intoMachine = together(moveTo(machine, 0.5), scaleTo(0, 0.5), turnBy(1080, 0.5));
     const spin = () => {
       machine.picture = 'full';
@@ -54,7 +55,9 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
     };
     const shrug = () => {
       this.react(woman, 'shrugging', 2);
-      this.showBriefly(stillGloomy, 2);
+      // One finger doesn't get it off the line.
+      aboutSkirt.picture = skirt.isNotMove || distance(skirtGrip, skirtGrip.startPos) > 0 ? 'stillGloomy' : 'pegged';
+      this.showBriefly(aboutSkirt, 2);
     };
     const wash = () => {
       this.right(machine, 2.6);

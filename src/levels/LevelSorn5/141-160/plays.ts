@@ -38,9 +38,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_147: {
     'drag badMood to machine, wait 0.6, see machine full, see woman happy': 'tick won 2.6',
-    'drag2 skirtGrip 0 -200, wait 0.7, see stillGloomy shown, drag badMood to machine': 'tick won 2.6',
+    'drag2 skirtGrip 0 -200, wait 0.7, see aboutSkirt stillGloomy, drag badMood to machine': 'tick won 2.6',
     'rub badMood 12, wait 0.6, see machine waiting': '',
-    'drag skirtGrip to machine, see stillGloomy shown': 'click cross lost',
+    'drag skirtGrip to machine, see aboutSkirt pegged': 'click cross lost',
     'drag badMood to woman': '',
     'drag gloom to machine, see onlyCloud shown, drag woman to machine, see woman grumbling': '',
     'tap machine': 'click cross lost',

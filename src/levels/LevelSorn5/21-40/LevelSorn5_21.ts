@@ -50,7 +50,11 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
     });
     this.decoy([lifts, grandpa], 'lift', () => this.react(grandpa, 'shrugging'));
     this.drag(signs, {
+      moved: (_touch, sign) => {
+        for (const one of signs) one.z = one === sign ? 1 : 0;
+      },
       drop: () => {
+        for (const sign of signs) sign.z = 0;
         this.play('click');
         if (meet(upSign, downSign) && signs.some(hangsAtHome)) swapSigns();
         else for (const sign of signs) this.sendHome(sign);

@@ -78,9 +78,9 @@ export const pictures = {
     foam(90).at(0, -104),
   ).scale(0.78),
   /** "Good day, General Beard!" */
-  hail: bubble('大胡子将军好！', 'right'),
+  hail: bubble('大胡子将军好！', 'middle'),
   /** "Now I've got one too!" */
-  imitation: bubble('我也留了一把！', 'right'),
+  imitation: bubble('我也留了一把！', 'middle'),
   song: group(bubble('哗啦啦～', 'middle'), musicNotes(100).at(130, 40)),
   noLock: bubble('大营房，不锁门！', 'right'),
   /** "The armour is too heavy for one finger." */
