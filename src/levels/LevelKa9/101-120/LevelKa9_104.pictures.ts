@@ -35,11 +35,9 @@ export const pictures = {
   notOnMe: bubble('站我头上不算！', 'middle'),
   /** "Leaning on me doesn't help!" */
   leaning: bubble('靠着我也没用！', 'middle'),
-  /** "Hanging in the air doesn't count!" */
-  floating: bubble('悬在半空不算！', 'middle'),
   /** "Over here, to us!" */
   overHere: bubble('来我们这边！', 'middle'),
-  /** "Up a tree isn't taller!" */
+  /** "Climbing high isn't growing tall!" */
   climbing: bubble('爬得高不算长得高！', 'right'),
   /** "Who hasn't washed his feet?!" */
   smelly: bubble('谁没\n洗脚？！', 'right'),

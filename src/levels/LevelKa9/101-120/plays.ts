@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'drag dwarfs.1 to princess, see reply leaning': 'cross lost',
     'drag dwarfs.1 to 150/20, see reply notOnMe': 'cross lost',
     // Above the others, with nobody under his feet.
-    'drag dwarfs.6 to -142/60, see reply floating': 'cross lost',
+    'drag dwarfs.6 to -142/60, see reply climbing': 'cross lost',
     'drag dwarfs.1 to 150/200, see reply climbing': 'cross lost',
   },
 };
