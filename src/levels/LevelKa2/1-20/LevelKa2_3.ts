@@ -22,7 +22,7 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   raft: picture('raft', { y: -105 }),
   cat: picture(
     { sprawling: 'rose_1', sliding: 'roseSliding', soaked: 'roseSoaked', makingRoom: 'rose_2', hugging: 'rose_3' },
-    { x: -55, y: -10, life: 'breathe', emptyCorners: { upperRight: [150, 60] } },
+    { x: -55, y: -10, life: 'breathe', emptyCorners: { upperRight: [300, 100] } },
   ),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
   remark: picture(
@@ -58,7 +58,7 @@ const BETWEEN = { x: 0, y: -65 };
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {
-    const { fish, cat, bubbles, remark, catSays, dog } = this;
+    const { iceberg, fish, cat, bubbles, remark, catSays, dog } = this;
     const makeRoom = () => {
       this.win(3);
       cat.run(
@@ -88,6 +88,8 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       bubbles.active = true;
       dog.run('diving', together(moveBy({ y: -70 }, 1), fadeTo(0, 1)));
     });
+    // It is too far away to be moved.
+    this.touch(iceberg, { silent: true }, () => iceberg.runIfIdle(wobble()));
     this.touch(fish, { on: 'move', silent: true }, () => this.react(remark, 'notBait', 2));
     this.drag(cat, {
       oneFinger: true,

@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'drag cat 90 90, see cat soaked': 'cross lost',
     'tap cat, see catSays later': 'cross lost',
     'drag fish to cat, see remark notBait': '',
+    // The iceberg.
+    'drag 60/75 to 0/-20, see cat sprawling': '',
     'drag dog to raft, see dog diving': 'click cross lost',
     'tilt upright, tilt left 1, see catSays phew, wait 0.2, tilt right, wait 0.6, see dog saved': 'won 3',
   },

@@ -37,7 +37,7 @@ export const pictures = {
   leaning: bubble('靠着我也没用！', 'middle'),
   /** "Over here, to us!" */
   overHere: bubble('来我们这边！', 'middle'),
-  /** "Up a tree isn't taller!" */
+  /** "Climbing high isn't growing tall!" */
   climbing: bubble('爬得高不算长得高！', 'right'),
   /** "Who hasn't washed his feet?!" */
   smelly: bubble('谁没\n洗脚？！', 'right'),

@@ -7,7 +7,7 @@ import { bob, distance, KaLevel, layer, levelScene, meet, middleOf, picture, wob
 const FOOT = { x: 0, y: -364 };
 /** The units by which each dwarf of the tower stands above the one before. */
 const STOREY = 60;
-/** Above this a dwarf at the princess stands on her head. */
+/** Above this a dwarf at the princess stands on her head, and one elsewhere has only climbed. */
 const ON_HER_HEAD = -15;
 /** Above this a dwarf is up a tree. */
 const TREE_TOP = 110;
@@ -72,7 +72,8 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
         this.react(princess, 'giggling');
         princess.runIfIdle(wobble(1));
         if (dwarf.y > TREE_TOP) this.react(reply, 'climbing');
-        else if (!meet(body(dwarf), middleOf(princess, 0.6, 1))) this.react(reply, 'tease');
+        else if (!meet(body(dwarf), middleOf(princess, 0.6, 1)))
+          this.react(reply, dwarf.y > ON_HER_HEAD ? 'climbing' : 'tease');
         else this.react(reply, dwarf.y > ON_HER_HEAD ? 'notOnMe' : 'leaning');
       },
       hit: (_touch, dwarf) => {

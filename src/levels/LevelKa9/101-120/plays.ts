@@ -30,6 +30,8 @@ export const plays: LevelPlays = {
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0, see call here': 'cross lost',
     'drag dwarfs.1 to princess, see reply leaning': 'cross lost',
     'drag dwarfs.1 to 150/20, see reply notOnMe': 'cross lost',
+    // Above the others, with nobody under his feet.
+    'drag dwarfs.6 to -142/60, see reply climbing': 'cross lost',
     'drag dwarfs.1 to 150/200, see reply climbing': 'cross lost',
   },
 };

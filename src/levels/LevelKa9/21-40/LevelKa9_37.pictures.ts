@@ -43,6 +43,8 @@ export const pictures = {
   ...states({ balloon: redBalloon('calm'), balloonFlying: redBalloon('happy') }),
   /** "Mum, I've grown!" */
   news: bubble('妈，我长高了！', 'topRight'),
+  /** "That stone is far too heavy!" */
+  tooHeavy: bubble('石头太沉啦！', 'middle'),
   crown: draw('👑', 76),
   stone: draw('🪨', 66),
 };

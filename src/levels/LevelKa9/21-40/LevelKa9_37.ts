@@ -21,6 +21,7 @@ const scene = levelScene('猜猜谁最高？', {
   ),
   news: picture('news', { x: 40, y: -275, active: false, life: 'float' }),
   stone: picture('stone', { x: 190, y: -405 }),
+  tooHeavy: picture('tooHeavy', { x: 25, y: -195, active: false }),
 });
 
 /**
@@ -29,13 +30,16 @@ const scene = levelScene('猜猜谁最高？', {
  */
 export class LevelKa9_37 extends KaLevel.on(scene) {
   openTouch() {
-    const { giraffe, ostrich, boy, balloon, stone, crown, news } = this;
+    const { giraffe, ostrich, boy, balloon, stone, crown, news, tooHeavy } = this;
     const rivals = [giraffe, ostrich, boy];
     const stillTied = () => balloon.picture === 'tied';
     this.decoy(rivals, { when: stillTied }, (_, rival) => this.react(rival, 'stretching', 1.2));
     this.touch(stone, () => stone.runIfIdle(wobble()));
     // The stone is too heavy, but the balloon tugs at its string.
-    this.touch(stone, 'move', () => balloon.runIfIdle(wobble()));
+    this.touch(stone, 'move', () => {
+      balloon.runIfIdle(wobble());
+      if (stillTied()) this.showBriefly(tooHeavy, 1.5);
+    });
     this.touch(balloon, { when: stillTied }, () => {
       for (const rival of rivals) rival.picture = 'gaping';
       balloon.run('flying', moveBy({ y: 400 }, 1), () => this.right(balloon, 1.5));

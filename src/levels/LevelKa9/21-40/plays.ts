@@ -137,7 +137,7 @@ export const plays: LevelPlays = {
     'tap giraffe, see giraffe stretching': 'cross lost',
     'tap boy': 'cross lost',
     'tap stone': '',
-    'drag stone -100 0, tap balloon': 'tick won 1.5',
+    'drag stone -100 0, see tooHeavy shown, tap balloon': 'tick won 1.5',
   },
   LevelKa9_38: {
     'tap honey, wait 2.2, see bear eating, tap cub, wait 1.7, see bear hidden': 'tick won 2.6',

@@ -42,18 +42,19 @@ const puffing = referee('strain');
 /** With the whistle in his mouth. */
 const blowing = group(puffing.ink(), whistle.at(...puffing.spot('mouth')).at(-46, -14));
 
-type Lamp = 'red' | 'green' | 'none';
+type Lamp = 'red' | 'yellow' | 'green' | 'none';
 
 /** A traffic light on a handle, whose lower end is the origin. */
 const trafficLight = (lit: Lamp) =>
   group(
     ...(lit === 'red' ? [oval(88, 88, 'red').plain().fade(0.35).at(0, 92)] : []),
+    ...(lit === 'yellow' ? [oval(88, 88, 'gold').plain().fade(0.45).at(0, 70)] : []),
     ...(lit === 'green' ? [oval(88, 88, 'lime').plain().fade(0.45).at(0, 44)] : []),
     rect(14, 46, 'wood', 5).ink().at(0, 8),
     melt(
       rect(46, 98, 'coal', 13).at(0, 70),
       oval(32, 32, lit === 'red' ? 'red' : '#9C4A4A').at(0, 96),
-      oval(23, 23, '#8F7B3C').at(0, 66),
+      oval(23, 23, lit === 'yellow' ? 'gold' : '#8F7B3C').at(0, 66),
       oval(27, 27, lit === 'green' ? 'lime' : '#3F7A56').at(0, 39),
     ).ink(),
   );
@@ -107,6 +108,7 @@ export const pictures = {
   whistle: group(stroke('M-30 -62L-14 -20L44 -60', 6, 'red').ink(), whistle),
   hand: arm('none'),
   handLit: arm('red'),
+  handYellow: arm('yellow'),
   handGreen: arm('green'),
   ...states({ fox, foxWaiting, foxRunning }),
   ...states({
@@ -119,6 +121,8 @@ export const pictures = {
   promise: bubble('红灯！我们等着！', 'left'),
   /** "Green light! Go!" */
   go: bubble('绿灯！冲呀！', 'left'),
+  /** "Yellow! Get set…" */
+  getSet: bubble('黄灯！预备……', 'left'),
   /** "The whistle! Run!" */
   whistled: bubble('哨响啦！快跑！', 'left'),
   /** "It isn't shining on us!" */

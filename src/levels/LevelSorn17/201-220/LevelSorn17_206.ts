@@ -29,9 +29,10 @@ const ARM = [
   [-50, 195],
   [-50, 80],
   [35, 15],
-  [20, -30],
-  [-25, -30],
-  [-130, 40],
+  [20, -15],
+  [-12, -20],
+  [-118, 46],
+  [-130, 70],
 ] as const;
 
 const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', {
@@ -58,14 +59,17 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
   ),
   whistle: picture('whistle', { x: 150, y: -262, springy: false }),
   arm: picture(
-    { lowered: 'hand', lit: 'handLit', green: 'handGreen' },
+    { lowered: 'hand', lit: 'handLit', yellow: 'handYellow', green: 'handGreen' },
     { x: 96, y: -232, anchorX: 0.85, anchorY: 0.111, rotation: 265, springy: false, outline: ARM, exact: true },
-    { greenLamp: area({ x: -94, y: 90, width: 60, height: 60 }) },
+    {
+      greenLamp: area({ x: -94, y: 90, width: 60, height: 60 }),
+      yellowLamp: area({ x: -91, y: 131, width: 60, height: 22 }),
+    },
   ),
   innocent: picture('innocent', { x: -95, y: -245, active: false }),
   onlyWalking: picture('onlyWalking', { x: 36, y: -328, active: false }),
   remark: picture(
-    { none: null, unseen: 'unseen', go: 'go', whistled: 'whistled', promise: 'promise' },
+    { none: null, unseen: 'unseen', getSet: 'getSet', go: 'go', whistled: 'whistled', promise: 'promise' },
     { x: -70, y: 175 },
   ),
 });
@@ -80,11 +84,12 @@ const TO_THE_FINISH = { x: 330, y: -34 };
 /**
  * "Somebody always jumps the start of the 100 metres. What can the referee do?" Raise his traffic light from the ground
  * to the runners, and let go. His big whistle does the opposite: at a whistle runners run. At a red light everybody who
- * runs waits, and the tortoise, who only walks, wins the race. At the green one they are all off.
+ * runs waits, and the tortoise, who only walks, wins the race. At the yellow one they get set, and at the green one
+ * they are all off.
  */
 export class LevelSorn17_206 extends SornLevel.on(scene) {
   openTouch() {
-    const { track, startLine, rabbit, tortoise, fox, referee, whistle, arm, greenLamp } = this;
+    const { track, startLine, rabbit, tortoise, fox, referee, whistle, arm, greenLamp, yellowLamp } = this;
     const { innocent, onlyWalking, remark } = this;
     const runners = [rabbit, fox];
     const aimedAt = ({ angle, tolerance }: typeof ON_TARGET) => pointsAt(arm, angle, tolerance);
@@ -141,7 +146,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       onlyWalking.run(wait(2.3), show());
     };
     this.touch(arm, { on: 'press', silent: true }, (touch) => {
-      arm.picture = touch.over(greenLamp) ? 'green' : 'lit';
+      arm.picture = touch.over(greenLamp) ? 'green' : touch.over(yellowLamp) ? 'yellow' : 'lit';
     });
     this.turn(arm, {
       turned: () => {
@@ -151,10 +156,11 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
     });
     this.touch(arm, 'lift', () => {
       if (aimedAt(ON_TARGET)) return stopAll();
-      const green = arm.picture === 'green';
+      const light = arm.picture;
       arm.picture = 'lowered';
-      this.react(arm, green ? 'green' : 'lit', 1.5);
-      if (green) dashOff('go');
+      this.react(arm, light, 1.5);
+      if (light === 'green') dashOff('go');
+      else if (light === 'yellow') this.react(remark, 'getSet', 1.5);
       else if (aimedAt(ON_TORTOISE)) {
         this.react(tortoise, 'frozen', 1.5);
         tortoise.runIfIdle(wobble());

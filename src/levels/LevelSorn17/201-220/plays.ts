@@ -67,6 +67,9 @@ export const plays: LevelPlays = {
     'tap 142/-110, see referee pondering': '',
     'tap greenLamp, see remark go, see tortoise sneaking, see rabbit running': 'click',
     'tap -50/-335, see tortoise frozen, see innocent shown': 'click',
+    'tap yellowLamp, see arm yellow, see remark getSet': 'click',
+    // His shirt, beside the whistle.
+    'tap 95/-290, see referee pondering': '',
     // Short of the runners, and past them.
     'drag -25/-335 to -150/-240, see fox running': 'click',
     'drag -25/-335 via -150/-200 0/0, see rabbit ready': 'click',

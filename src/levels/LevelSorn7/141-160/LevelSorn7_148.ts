@@ -10,6 +10,7 @@ import {
   offer,
   picture,
   place,
+  set,
   show,
   times,
   WriteLevel,
@@ -62,7 +63,7 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   ),
   outside: picture('outside', { x: 144, y: 78, active: false }),
   handle: area(
-    { x: -150, y: -350, width: 170, height: 170 },
+    { x: -150, y: -350, width: 170, height: 170, emptyCorners: { upperRight: [70, 75] } },
     { glass: picture('mirror', { x: 4, y: -4 }), lens: area({ x: -16, y: 16, width: 10, height: 10 }) },
   ),
   headphones: picture('disturb', { x: -20, y: -370 }),
@@ -154,7 +155,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
         // And where does the camper sleep?
         outside.run(wait(0.8), show(), wait(NIGHT - 0.8), hide());
         camper.run(wait(0.8), 'left', wait(NIGHT - 0.8), 'stargazing', place({ x: 10, y: -350 }));
-        scarf.run(wait(NIGHT), place({ x: 10, y: -330 }));
+        scarf.run(wait(NIGHT), set({ rotation: -90 }), place({ x: 14, y: -354 }));
         camp.run(wait(NIGHT), 'night');
         counting.run(wait(NIGHT), show());
         for (const tool of [this.handle, this.headphones, this.latchkey, this.peg]) tool.run(wait(NIGHT), hide());
