@@ -194,7 +194,8 @@ export class Fingers {
     const { start } = press;
     if (!node.active || !node.alive || node.ignoresTouches || (node.clips && !node.covers(start))) return undefined;
     const found = node.children.map((child) => this.#thinThingBeside(press, child));
-    const distance = this.#carried.has(node) ? distanceBeside(node, start) : Number.POSITIVE_INFINITY;
+    const isNear = this.#carried.has(node) && !isInEmptyCorner(node, start);
+    const distance = isNear ? distanceBeside(node, start) : Number.POSITIVE_INFINITY;
     if (distance <= BESIDE && this.#canHold(press, node)) found.push({ thing: node, distance });
     return found.reduce((best, one) => (!best || (one && one.distance <= best.distance) ? one : best), undefined);
   }
@@ -273,11 +274,12 @@ export class Fingers {
 }
 
 /** Whether a touch at this point hits the node: in its rectangle, or in its outline if it is exact. */
-function isHit(node: Node, point: Point): boolean {
-  const { touchBox, exact, emptyCorners } = node;
-  if (!node.covers(point, touchBox) || (exact && !outlineHolds(node, point))) return false;
-  return !emptyCorners || !inEmptyCorner(touchBox, emptyCorners, node.fromWorld(point));
-}
+const isHit = (node: Node, point: Point): boolean =>
+  node.covers(point, node.touchBox) && (!node.exact || outlineHolds(node, point)) && !isInEmptyCorner(node, point);
+
+/** Whether a point lies in a corner that the node's drawing leaves empty. */
+const isInEmptyCorner = (node: Node, point: Point): boolean =>
+  !!node.emptyCorners && inEmptyCorner(node.touchBox, node.emptyCorners, node.fromWorld(point));
 
 /** A node and its ancestors, from the inside out. */
 const lineage = (node: Node): Node[] => [node, ...(node.parent ? lineage(node.parent) : [])];

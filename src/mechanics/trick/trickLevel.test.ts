@@ -68,6 +68,14 @@ plays('a finger beside a thin thing carries it, but taps nothing', carryPlank, {
   'tap -100/115': 'click cross lost',
 });
 plays(
+  'a thing is neither tapped nor carried by an empty corner',
+  (level) => {
+    level.thing.emptyCorners = { upperLeft: [60, 60] };
+    level.drag(level.thing, { to: level.other, hit: wins(level) });
+  },
+  { 'tap -145/145': '', 'drag -145/145 200 0': '', 'drag -55/145 200 0': 'tick won' },
+);
+plays(
   'the ground under a thin thing hears of a finger beside it once, and keeps the finger if it listens to moves',
   (level) => {
     carryPlank(level);

@@ -16,6 +16,20 @@ import {
   wobble,
 } from '#kit';
 
+/** The cloud as it is seen, without the sun and the sky that its picture covers. */
+const CLOUD = [
+  [-106, -65],
+  [-106, 5],
+  [-80, 32],
+  [-45, 36],
+  [-20, 62],
+  [30, 62],
+  [57, 28],
+  [85, 24],
+  [106, 0],
+  [106, -65],
+] as const;
+
 const scene = levelScene('罩子太重，谁来救救小白兔？', {
   garden: picture('garden', { y: -40 }),
   sunbeam: picture('sunbeam', { x: 15, y: -35, rotation: 20, opacity: 0 }),
@@ -35,7 +49,7 @@ const scene = levelScene('罩子太重，谁来救救小白兔？', {
   // The cloud's padded picture covers the sun's rays, so that a player who pulls at those parts the two as well.
   cloud: picture(
     { smug: 'could', crying: 'cloudCrying' },
-    { x: 112, y: 230, life: 'float', emptyCorners: { upper: [210, 105], lower: [210, 60] } },
+    { x: 112, y: 230, life: 'float', outline: CLOUD, exact: true },
     { puff: area({ width: 212, height: 130 }) },
   ),
   rescue: picture('rescue', { x: 128, y: 118, active: false }),
