@@ -27,6 +27,8 @@ async function failing(times: number, answered?: Promise<void>): Promise<{ play:
     },
   });
   await library.openBundle('main');
+  // The loading scene imports it, and a first import takes real time, in which none of the game's passes.
+  await import('#kit');
   for (const scene of ['LoadingScene', 'StartScene']) await library.fetch('scenes', scene);
   openScene('LoadingScene');
   play.wait(3 * TICK);
