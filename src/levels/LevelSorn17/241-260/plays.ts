@@ -32,6 +32,8 @@ export const plays: LevelPlays = {
     'tap brick': 'click cross lost',
     'drag egg 100 0, drag brick to egg': 'click cross lost won 1.9',
     'drag hammer to egg, wait 0.5, see says squeaked, see egg laughing, wait 1.5, drag brick to egg': 'won 1.9',
+    // While the hammer lies on the egg.
+    'drag hammer to egg, tap 20/-10': 'click cross lost',
   },
   LevelSorn17_245: {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 2.2',
@@ -76,6 +78,7 @@ export const plays: LevelPlays = {
     'tap charm': 'click cross lost',
     'tap mountain, see monkey straining': 'click cross lost',
     'drag staff to mountain, wait 0.3, see staff bent, see remark noodle, wait 1.6, see staff straight': '',
+    'tap staff': 'click cross lost',
     'tap monk, see monk pushing': '',
   },
   LevelSorn17_251: {
