@@ -118,6 +118,9 @@ export const plays: LevelPlays = {
     'drag volumeKeys -100 0': 'click cross lost',
     'drag -60/-280 0 -180, see phone cross, see remark mine': '',
     'tap -200/200, see remark readAgain': '',
+    'tap cat, see cat hissing': '',
+    // The cat's ear, over the blanket.
+    'tap 120/-290, see cat hissing': 'click cross lost',
   },
   LevelSorn17_256: {
     'shake, tap pilots.0, see pilots.1 passed': 'click tick won 1.8',
@@ -127,7 +130,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_257: {
     'drag crowd -220 0, see emperor waving, wait 1.1, see crowd dressedUp': 'tick won 2',
-    'drag crowd -100 0, see remark squawk, wait 2, see remark hinting': '',
+    'drag crowd -160 0, see remark squawk, wait 2, see remark hinting': '',
     'drag crowd 0 120, see crowd at 98/-285': '',
     'tap crowd': 'click cross lost',
     'tap emperor, see emperor blushing': 'click cross lost',
