@@ -13,7 +13,7 @@ const scene = levelScene('', {
   // The room beside the nightcap and the pillow, which the phone's box covers.
   gaps: [
     area({ x: -204, y: 178, width: 90, height: 165 }),
-    area({ x: 108, y: 200, width: 76, height: 120 }),
+    area({ x: 116, y: 200, width: 60, height: 120 }),
     area({ x: 121, y: -165, width: 42, height: 60 }),
   ],
   snores: picture('snores', { x: 190, y: 170, life: 'float' }),
@@ -78,7 +78,11 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
       this.react(remark, tugged ? 'mine' : 'myFace');
       phone.run(wobble(1, 4));
     });
-    this.touch(cat, { silent: true }, () => this.react(cat, 'hissing'));
+    this.touch(cat, { silent: true }, (touch) => {
+      this.react(cat, 'hissing');
+      // Its head lies over the edge of the blanket.
+      if (touch.over(phone)) this.wrong(touch, 'click');
+    });
     this.touch([bedroom, ...gaps], { silent: true }, () => this.react(remark, 'readAgain'));
   }
 }

@@ -33,7 +33,7 @@ function crowd(options: PersonOptions) {
       .flip()
       .ink()
       .at(x, height / 2);
-  return group(passerBy('man', 285, 86), passerBy('auntie', 275, 0), passerBy('uncle', 285, -86)).pad(40, 14);
+  return group(passerBy('man', 285, 86), passerBy('auntie', 275, 0), passerBy('uncle', 285, -86)).pad(20, 14);
 }
 
 export const pictures = {

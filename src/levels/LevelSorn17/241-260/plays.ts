@@ -32,6 +32,8 @@ export const plays: LevelPlays = {
     'tap brick': 'click cross lost',
     'drag egg 100 0, drag brick to egg': 'click cross lost won 1.9',
     'drag hammer to egg, wait 0.5, see says squeaked, see egg laughing, wait 1.5, drag brick to egg': 'won 1.9',
+    // While the hammer lies on the egg.
+    'drag hammer to egg, tap 20/-10': 'click cross lost',
   },
   LevelSorn17_245: {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 2.2',
@@ -76,6 +78,7 @@ export const plays: LevelPlays = {
     'tap charm': 'click cross lost',
     'tap mountain, see monkey straining': 'click cross lost',
     'drag staff to mountain, wait 0.3, see staff bent, see remark noodle, wait 1.6, see staff straight': '',
+    'tap staff': 'click cross lost',
     'tap monk, see monk pushing': '',
   },
   LevelSorn17_251: {
@@ -115,6 +118,9 @@ export const plays: LevelPlays = {
     'drag volumeKeys -100 0': 'click cross lost',
     'drag -60/-280 0 -180, see phone cross, see remark mine': '',
     'tap -200/200, see remark readAgain': '',
+    'tap cat, see cat hissing': '',
+    // The cat's ear, over the blanket.
+    'tap 120/-290, see cat hissing': 'click cross lost',
   },
   LevelSorn17_256: {
     'shake, tap pilots.0, see pilots.1 passed': 'click tick won 1.8',
@@ -124,7 +130,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_257: {
     'drag crowd -220 0, see emperor waving, wait 1.1, see crowd dressedUp': 'tick won 2',
-    'drag crowd -100 0, see remark squawk, wait 2, see remark hinting': '',
+    'drag crowd -160 0, see remark squawk, wait 2, see remark hinting': '',
     'drag crowd 0 120, see crowd at 98/-285': '',
     'tap crowd': 'click cross lost',
     'tap emperor, see emperor blushing': 'click cross lost',

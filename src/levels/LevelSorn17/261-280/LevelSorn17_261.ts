@@ -29,7 +29,11 @@ const scene = levelScene('大力士永远举不起什么？', {
   barbell: picture(
     'barbell',
     { x: 45, y: 116 },
-    { weights: [-152, 152].map((x) => area({ x, width: 60, height: 140 })) },
+    {
+      weights: [-152, 152].map((x) => area({ x, width: 60, height: 140 })),
+      // Between his hands.
+      bar: area({ width: 140, height: 40 }),
+    },
   ),
   bus: picture('bus', { x: 145, y: -362 }),
   elephant: picture(
@@ -51,8 +55,8 @@ const TOSS_SECONDS = 0.3;
  */
 export class LevelSorn17_261 extends SornLevel.on(scene) {
   openTouch() {
-    const { house, strongman, barbell, weights, bus, elephant, echo, boast } = this;
-    const loads = [house, bus, elephant];
+    const { house, strongman, barbell, weights, bar, bus, elephant, echo, boast } = this;
+    const loads: readonly Node[] = [house, bus, elephant];
     const toss = (to: Point) => hopTo(to, TOSS_SECONDS, { height: 80 });
     const rollAway = together(moveBy({ x: 500 }, 0.6), turnBy(180, 0.6));
     const underHim = { x: strongman.x, y: -318 };
@@ -67,10 +71,10 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
     };
 
     for (const load of loads) stir(load);
-    this.decoy([...loads, ...weights], (_touch, thing) => {
+    this.decoy([...loads, ...weights, bar], (_touch, thing) => {
       if (strongman.picture === 'whistling') return;
       showOff();
-      if (!weights.includes(thing)) lift(thing);
+      if (loads.includes(thing)) lift(thing);
     });
     this.touch(strongman, () => {
       this.right(strongman, 2.6);

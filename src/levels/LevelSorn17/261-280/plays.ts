@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'tap strongman, wait 1.2, see elephant carrying': 'click tick won 2.6',
     'tap elephant, see elephant lifted, wait 2, see elephant at -126/-356': 'click cross lost',
     'tap bus, wait 0.4, tap strongman, wait 0.4, see bus at 145/-362': 'click cross lost click tick won 2.6',
-    'tap weights.1': 'click cross lost',
+    'tap weights.1, tap bar': 'click cross lost click cross lost',
     'drag strongman 0 300': '',
     // The street beside him.
     'tap 145/-200': '',
