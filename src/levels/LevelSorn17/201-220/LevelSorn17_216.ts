@@ -18,13 +18,13 @@ import {
 const scene = levelScene('小人国请客，怎样才进得了门？', {
   meadow: picture({ outside: 'meadow', inside: 'hall' }, { y: -40, springy: false }),
   castle: picture('castle', { x: -130, y: -130 }),
-  jogger: picture({ inviting: 'jogger', glad: 'joggerGlad' }, { x: -185, y: -340, life: 'breathe' }),
-  cook: picture({ inviting: 'cook', glad: 'cookGlad' }, { x: -88, y: -345, life: 'breathe' }),
   visitor: picture(
     { musing: 'girl', stuck: 'visitorStuck', glad: 'visitorGlad' },
-    { x: 58, y: -425, anchorY: 0, life: 'breathe' },
+    { x: 58, y: -425, anchorY: 0, life: 'breathe', emptyCorners: { upper: [100, 130], lower: [110, 480] } },
     { cream: picture('cream', { y: 425, scale: 1.3, active: false }) },
   ),
+  jogger: picture({ inviting: 'jogger', glad: 'joggerGlad' }, { x: -185, y: -340, life: 'breathe' }),
+  cook: picture({ inviting: 'cook', glad: 'cookGlad' }, { x: -88, y: -345, life: 'breathe' }),
   pinchArea: area({ x: 105, y: -60, width: 310, height: 780 }),
   cake: picture('cake', { x: -3, y: -322, active: false }),
   remark: picture({ none: null, tooBig: 'tooBig', smaller: 'smaller' }, { x: -135, y: 45 }),
@@ -81,7 +81,7 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       cream.run(wait(INSIDE_AFTER + 1.1), show());
     };
 
-    this.decoy([castle, pinchArea], 'tap', shutOut);
+    this.decoy([castle, visitor, pinchArea], 'tap', shutOut);
     this.touch([jogger, cook], { silent: true }, (_touch, local) => {
       local.runIfIdle(bob(2, 40));
       this.react(local, 'glad');

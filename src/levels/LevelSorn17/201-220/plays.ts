@@ -163,6 +163,8 @@ export const plays: LevelPlays = {
     'drag pinchArea 0 -200': '',
     'pinch pinchArea 240 150, wait 2.1, drag 58/-340 to castle, see remark smaller': '',
     'pinch pinchArea 240 150, tap castle': 'click cross lost',
+    // His left earphone.
+    'tap -110/90, see visitor stuck': 'click cross lost',
     'tap cook, see cook glad': '',
     'drag 130/-200 -90 0, drag 0/-200 90 0, see remark none': '',
     'tap castle, see remark tooBig': 'click cross lost',

@@ -57,12 +57,15 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
     });
     // It takes the banana with its free hand, and keeps the ball.
     this.drag(banana, {
-      when: () => !banana.busy,
       tap: 'offer',
       miss: 'stay',
       missed: () => {
         if (!meet(banana, monkey)) return this.sendHome(banana);
-        banana.run(moveTo(FREE_HAND, 0.15), bob(2, 12), wait(1.2), hopTo(banana.startPos, 0.4, { height: 60 }));
+        // In the gorilla's hand it takes no touches from the gorilla.
+        banana.ignoresTouches = true;
+        banana.run(moveTo(FREE_HAND, 0.15), bob(2, 12), wait(1.2), hopTo(banana.startPos, 0.4, { height: 60 }), () => {
+          banana.ignoresTouches = false;
+        });
         this.showBriefly(twoHands, 1.8);
       },
     });

@@ -37,7 +37,12 @@ const TICKLES = 3;
 export class LevelSorn17_225 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, bear, feet, soles, zzz, rabbit, alarmClock, riser, murmur } = this;
-    const sleepOn = () => this.react(murmur, 'snooze');
+    const sleepOn = (touch: Touch) => {
+      // Where rabbit and clock stand in front of the bed, a touch counts as one of the bed.
+      const { start, point } = touch.event;
+      if (bed.covers(start) && bed.covers(point)) this.wrong(touch);
+      this.react(murmur, 'snooze');
+    };
     const tickle = (share: number) => {
       if (share === 0 || murmur.picture === 'massage') return;
       feet.run(wobble(1));
@@ -51,13 +56,13 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       this.react(murmur, 'lower');
       zzz.runIfIdle(bob(2, 24));
     });
-    this.touch(alarmClock, 'lift', () => {
+    this.touch(alarmClock, 'lift', (touch) => {
       alarmClock.run(wobble(4, 5));
-      sleepOn();
+      sleepOn(touch);
     });
-    this.touch(rabbit, 'lift', () => {
+    this.touch(rabbit, 'lift', (touch) => {
       this.react(rabbit, 'calling', 0.8);
-      sleepOn();
+      sleepOn(touch);
     });
     const wake = (touch: Touch) => {
       this.right(touch, 2.5);

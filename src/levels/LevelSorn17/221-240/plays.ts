@@ -10,6 +10,8 @@ export const plays: LevelPlays = {
     'tap 187/-183': 'click cross lost',
     'tap boy, see boy sulking': 'click cross lost',
     'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2.5',
+    // The hand that holds the banana.
+    'drag banana to monkey, wait 0.6, tap 190/-178': 'click cross lost',
     // The savannah beside it.
     'tap -200/-80': '',
   },
@@ -54,6 +56,8 @@ export const plays: LevelPlays = {
     'tap 0/-140, see murmur lower': 'click cross lost',
     'tap 0/100, see murmur lower, see bear cosy': 'click cross lost',
     'tap alarmClock, see murmur snooze': 'click',
+    // The rabbit's face, in front of the bed, and its feet beside it.
+    'tap rabbit, see murmur snooze, tap -150/-400': 'click cross lost click',
   },
   LevelSorn17_226: {
     'drag middle to big, drag small to middle, see small washing': 'tick won 2.7',
