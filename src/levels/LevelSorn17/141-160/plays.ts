@@ -162,7 +162,7 @@ export const plays: LevelPlays = {
     'drag pet 180 0, see pet cat': 'click cross lost',
     'tap pet, see meow shown, wait 0.6, see meow hidden': 'click cross lost',
     'tap owner, see monkey laughing': '',
-    'tap basketFront, see monkey laughing': '',
+    'tap basketFront, see meow shown': 'click cross lost',
   },
   LevelSorn17_158: {
     'tap fingers.0, tap fingers.3, tap fingers.4, see crab inLove': 'click click click tick won',
