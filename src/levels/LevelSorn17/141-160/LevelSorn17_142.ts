@@ -1,10 +1,18 @@
 import { EarlySorn17Level, levelScene, mask, moveBy, picture, show, wait, wobble } from '#kit';
 
+/** The man as he lies, in the lower part of his box. */
+const LYING = [
+  [-100, -50],
+  [330, -50],
+  [330, -247],
+  [-100, -247],
+] as const;
+
 const scene = levelScene('蜘蛛要来挠痒痒，怎样让它扑个空？', {
   park: picture('park', { y: -40 }),
   man: picture(
     { standing: 'man1', lying: 'man2', relaxed: 'manRelaxed', tickled: 'manTickled' },
-    { x: -110, y: -200, life: 'breathe' },
+    { x: -110, y: -200, life: 'breathe', exact: true },
   ),
   inTheCard: mask({ width: 510, height: 736 }, { thread: picture('line', { x: -110, y: 340 }) }),
   leaves: picture('leaves', { y: -40 }),
@@ -54,6 +62,7 @@ export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
 
     this.touch(man, 'lift', () => {
       man.picture = man.picture === 'lying' ? 'standing' : 'lying';
+      man.outline = man.picture === 'lying' ? LYING : undefined;
     });
     this.touch(spider, { when: () => !spider.busy }, () => {
       const descend = moveBy({ y: -DROP }, 0.3);

@@ -1,6 +1,7 @@
 import {
   area,
   EarlySorn17Level,
+  held,
   hide,
   hopTo,
   levelScene,
@@ -100,16 +101,17 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
         this.showBriefly(treat, 1.8);
         juice.run(wait(1.8), () => {
           this.sendHome(juice);
-          this.sendHome(straw);
+          if (!held(straw)) this.sendHome(straw);
         });
       },
     });
     this.drag(straw, {
       to: rabbit,
-      when: () => inside() && !juice.busy,
+      when: inside,
       miss: 'lose',
       hit: () => {
         this.right(rabbit, 2.6);
+        juice.stopRuns();
         thirst.active = false;
         straw.picture = 'long';
         straw.position = DOWN_THE_HOLE;

@@ -28,7 +28,7 @@ const scene = levelScene('她好想跳舞，帮帮她', {
     { limp: 'boy', giddy: 'puppetGiddy', up: 'puppetUp', down: 'puppetDown', leaping: 'puppetLeaping' },
     { y: -200, anchorY: 0.25, life: 'breathe' },
     // The spring is a handle, too.
-    { grip: area({ y: 435, width: 120, height: 210 }) },
+    { grip: area({ y: 441, width: 120, height: 198 }) },
   ),
   notes: [-165, 165].map((x) => picture('notes', { x, y: -20, scale: 0, life: 'float' })),
   remark: picture(

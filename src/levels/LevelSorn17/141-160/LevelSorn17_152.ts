@@ -59,7 +59,7 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
       lock.rotation = door.picture === 'unbolted' ? 90 : 0;
     };
     const countMoney = () => {
-      const open = doors.filter((door) => fromMiddle(door) >= DOOR.open).length;
+      const open = doors.filter((door) => Math.round(fromMiddle(door)) >= DOOR.open).length;
       if (open === 0) return;
       grandpa.picture = 'sweating';
       remark.picture = 'thatsAll';

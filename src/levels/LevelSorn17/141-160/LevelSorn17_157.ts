@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, eased, label, levelScene, picture, turnTo, upsideDown, wait, wobble } from '#kit';
+import { bob, EarlySorn17Level, eased, label, levelScene, picture, turnTo, upsideDown, wait, wobble } from '#kit';
 import { onSideways } from '../onSideways';
 
 const scene = levelScene('小狗不见了，你能找到它吗？', {
@@ -12,8 +12,6 @@ const scene = levelScene('小狗不见了，你能找到它吗？', {
   basketBack: picture('basketBack', { y: -345 }),
   pet: picture({ cat: 'cat', dog: 'dog' }, { y: -185, life: 'breathe' }),
   basketFront: picture('basketFront', { y: -345 }),
-  // Its chin, which is seen over the low middle of the basket's rim.
-  chin: area({ y: -286, width: 320, height: 38 }),
   meow: label('喵～', { x: -10, y: 20, fontSize: 56, active: false }),
   whatCat: picture({ whatCat: 'whatCat', none: null, nowCat: 'nowCat' }, { x: 25, y: 262, life: 'float' }),
   woof: picture('woof', { x: -110, y: 20, active: false }),
@@ -24,7 +22,7 @@ const scene = levelScene('小狗不见了，你能找到它吗？', {
  */
 export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { monkey, owner, basketFront, pet, chin, meow, whatCat, woof } = this;
+    const { monkey, owner, basketFront, pet, meow, whatCat, woof } = this;
     const bark = () => {
       this.right({ x: 0, y: 0 }, 3.3);
       // It turns round when the player has seen it and turns the phone back, and so stays a dog.
@@ -39,12 +37,12 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
       if (!meow.active) this.showBriefly(meow, 0.5);
       this.react(monkey, 'laughing');
     };
-    // Neither the boy nor the monkey hides it, and nor does the basket.
-    this.touch([monkey, owner, basketFront], { on: 'press', silent: true }, (_touch, searched) => {
+    // Neither the boy nor the monkey hides it.
+    this.touch([monkey, owner], { on: 'press', silent: true }, (_touch, searched) => {
       this.react(monkey, 'laughing');
       searched.runIfIdle(wobble(2, 5));
     });
-    this.decoy([pet, chin], meowAtFinger);
+    this.decoy([pet, basketFront], meowAtFinger);
     onSideways(this, meowAtFinger);
     this.tilt(upsideDown, { silent: true }, bark);
   }

@@ -18,7 +18,8 @@ export const plays: LevelPlays = {
     'tap man, tap spider, wait 0.4, tap spider, wait 0.4, see man lying': 'click click click',
     'tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.8, see spider at -110/130':
       'click click click cross lost',
-    'tap man 2, see man standing': 'click click',
+    // Where his head was, and where it is.
+    'tap man, tap -110/-80, see man lying, tap -130/-350, see man standing': 'click click',
   },
   LevelSorn17_143: {
     'drag straw to rabbit, see rabbit drinking': 'tick won 2.6',
@@ -27,6 +28,7 @@ export const plays: LevelPlays = {
     'drag 216/150 to rabbit': 'tick won 2.6',
     'tap 216/150': 'click cross lost',
     'drag glass to rabbit, see eagle treated, wait 2.3, drag straw to rabbit': 'tick won 2.6',
+    'drag glass to eagle, drag straw to rabbit': 'tick won 2.6',
     'tap eagle, see patience shown': 'click cross lost',
     'tap rabbit, see rabbit peeping, wait 0.7, drag straw to rabbit': 'click cross lost tick won 2.6',
     'tap frog, see careful shown': '',
@@ -160,7 +162,7 @@ export const plays: LevelPlays = {
     'drag pet 180 0, see pet cat': 'click cross lost',
     'tap pet, see meow shown, wait 0.6, see meow hidden': 'click cross lost',
     'tap owner, see monkey laughing': '',
-    'tap basketFront, see monkey laughing': '',
+    'tap basketFront, see meow shown': 'click cross lost',
   },
   LevelSorn17_158: {
     'tap fingers.0, tap fingers.3, tap fingers.4, see crab inLove': 'click click click tick won',

@@ -1,5 +1,13 @@
 import { bob, levelScene, moveTo, picture, SornLevel, scaleTo, show, stir, together, wait, wobble } from '#kit';
 
+/** The present, and to its right the lid that has been taken off. */
+const GIFT = [
+  [-78, 87],
+  [163, 87],
+  [163, -87],
+  [-78, -87],
+] as const;
+
 const scene = levelScene('帮圣诞老人进屋送礼', {
   savannah: picture('savannah', { y: -40 }),
   sun: picture({ watching: 'sun', laughing: 'sunLaughing' }, { x: -165, y: 275, life: 'breathe' }),
@@ -12,7 +20,7 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
     { worried: 'santa', scared: 'santaScared', merry: 'santaMerry' },
     { x: -130, y: -238, life: 'breathe' },
   ),
-  gift: picture({ wrapped: 'gift1', open: 'gift2' }, { x: 35, y: -360 }),
+  gift: picture({ wrapped: 'gift1', open: 'gift2' }, { x: 35, y: -360, outline: GIFT, exact: true }),
   bone: picture('bone', { x: 35, y: -337, active: false, life: 'float' }),
   remark: picture(
     { none: null, locked: 'locked', afraid: 'afraid', chimney: 'chimney', rattling: 'rattling', forKids: 'forKids' },
