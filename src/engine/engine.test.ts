@@ -229,6 +229,22 @@ describe('fingers', () => {
     expect(told).toEqual(['back', 'car', 'car']);
   });
 
+  it('reach what lies behind a thing until its untouched run is over or stopped', () => {
+    listen(on.back, 'back');
+    listen(on.car, 'car');
+    const touched = () => {
+      play.tap(on.car.position);
+      return told.splice(0)[0];
+    };
+    on.car.runUntouched(wait(0.5));
+    expect(touched()).toBe('back start');
+    play.wait(0.6);
+    expect(touched()).toBe('car start');
+    on.car.runUntouched(wait(0.5));
+    on.car.stopRuns();
+    expect(touched()).toBe('car start');
+  });
+
   it('do nothing to a button that another finger has hidden or covered meanwhile', () => {
     onClick(on.cat, () => {
       told.push('cat');

@@ -148,8 +148,6 @@ export const LONGEST_WAIT = 1;
 export class Node extends Placed {
   /** The name by which `child` and the log know the node. A part has its name in the scene. */
   name = '';
-  /** Keeps new touches from the node and everything in it; they reach what lies behind. Default: false. */
-  ignoresTouches = false;
   /** Cuts off the drawing and the touches of children outside the node's rectangle. Default: false. */
   clips = false;
   /**
@@ -167,6 +165,8 @@ export class Node extends Placed {
   #alive = true;
   #z = 0;
   #handlers: Handler[] = [];
+  #ignoresTouches = false;
+  #untouched: Run | undefined;
   readonly #components: Attached[] = [];
 
   /** The node that this one lies in; `undefined` for a root or a detached node. */
@@ -226,6 +226,14 @@ export class Node extends Placed {
     const wasInPlay = this.inPlay;
     this.#active = active;
     this.#updatePlay(wasInPlay);
+  }
+
+  /** Keeps new touches from the node and everything in it; they reach what lies behind. Default: false. */
+  get ignoresTouches(): boolean {
+    return this.#ignoresTouches || this.#untouched?.over === false;
+  }
+  set ignoresTouches(ignoresTouches: boolean) {
+    this.#ignoresTouches = ignoresTouches;
   }
 
   /** Whether the node lies in the running scene, and it and all its ancestors are active. */
@@ -510,6 +518,17 @@ export class Node extends Placed {
    */
   runIfIdle(...steps: readonly (Step | LookOf<this>)[]): void {
     if (!this.busy) this.#perform(steps);
+  }
+
+  /**
+   * Performs steps as `run` does. Until they are over, new touches reach what lies behind the node: for a thing that
+   * plays its joke in front of another.
+   *
+   * @example
+   * hammer.runUntouched(moveTo(egg, 0.2), wobble(), moveTo(hammer.startPos, 0.4));
+   */
+  runUntouched(...steps: readonly (Step | LookOf<this>)[]): void {
+    this.#untouched = this.#perform(steps);
   }
 
   #perform(steps: readonly (Step | string)[], tag?: string): Run {

@@ -62,10 +62,12 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
       missed: () => {
         if (!meet(banana, monkey)) return this.sendHome(banana);
         // In the gorilla's hand it takes no touches from the gorilla.
-        banana.ignoresTouches = true;
-        banana.run(moveTo(FREE_HAND, 0.15), bob(2, 12), wait(1.2), hopTo(banana.startPos, 0.4, { height: 60 }), () => {
-          banana.ignoresTouches = false;
-        });
+        banana.runUntouched(
+          moveTo(FREE_HAND, 0.15),
+          bob(2, 12),
+          wait(1.2),
+          hopTo(banana.startPos, 0.4, { height: 60 }),
+        );
         this.showBriefly(twoHands, 1.8);
       },
     });

@@ -96,10 +96,7 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
         const raised = moveTo({ x: egg.x + 105, y: egg.y + 90 }, 0.15);
         const back = hopTo(hammer.startPos, 0.4, { height: 80 });
         // Until it is back, a tap there pokes the egg.
-        hammer.ignoresTouches = true;
-        hammer.run(raised, turnTo(-50, 0.12), 'squashed', strike, wait(0.9), 'whole', turnTo(0, 0.1), back, () => {
-          hammer.ignoresTouches = false;
-        });
+        hammer.runUntouched(raised, turnTo(-50, 0.12), 'squashed', strike, wait(0.9), 'whole', turnTo(0, 0.1), back);
       },
     });
   }

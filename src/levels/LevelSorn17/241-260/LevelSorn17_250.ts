@@ -67,10 +67,7 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
         const putIn = together(moveTo(UNDER_THE_MOUNTAIN, 0.2), turnTo(0, 0.2));
         const back = together(hopTo(staff.startPos, 0.3, { height: 60 }), turnTo(8, 0.3));
         // Until it is back, a tap there touches the mountain.
-        staff.ignoresTouches = true;
-        staff.run(putIn, 'bent', wobble(3, 8), wait(0.6), 'straight', back, () => {
-          staff.ignoresTouches = false;
-        });
+        staff.runUntouched(putIn, 'bent', wobble(3, 8), wait(0.6), 'straight', back);
       },
     });
     this.touch(monk, { silent: true }, struggle);
