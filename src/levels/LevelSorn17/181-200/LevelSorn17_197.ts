@@ -1,4 +1,5 @@
 import {
+  area,
   eased,
   hopTo,
   levelScene,
@@ -14,15 +15,18 @@ import {
   wobble,
 } from '#kit';
 
-/** The sign, without the desert between its posts. */
+/** The board with its posts, without the desert beside and between them. */
 const SIGN = [
   [-204, 184],
   [204, 184],
-  [204, -184],
+  [204, -50],
+  [146, -184],
   [115, -184],
-  [0, -50],
+  [75, -50],
+  [-75, -50],
   [-115, -184],
-  [-204, -184],
+  [-146, -184],
+  [-204, -50],
 ] as const;
 
 const scene = levelScene('火箭要上天，快把方向摆正', {
@@ -37,6 +41,7 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
     },
     { x: -85, y: -100, life: 'breathe' },
   ),
+  postBehindHelmet: area({ x: -131, y: -7, width: 32, height: 92 }),
   inTheCard: mask(
     { y: -40, width: 504, height: 814 },
     {
@@ -70,12 +75,12 @@ const TICK = { x: 165, y: -150 };
 /** "The rocket is to fly. Set the direction right." Turn the phone onto its left side, and the sign points up. */
 export class LevelSorn17_197 extends SornLevel.on(scene) {
   openTouch() {
-    const { sign, astronaut, rocket, exhaust, speech } = this;
+    const { sign, postBehindHelmet, astronaut, rocket, exhaust, speech } = this;
     const shrug = (words: 'welded' | 'stubborn' | 'underground') => {
       this.react(astronaut, 'shrugging');
       this.react(speech, words);
     };
-    this.decoy(sign, 'tap', () => shrug('welded'));
+    this.decoy([sign, postBehindHelmet], 'tap', () => shrug('welded'));
     this.touch(rocket, { on: 'press', silent: true }, () => rocket.run(wobble(2, 4)));
     this.touch(astronaut, { silent: true }, () => this.react(astronaut, 'shrugging', 0.8));
     this.touch(sign, 'move', () => shrug('welded'));

@@ -23,6 +23,7 @@ const scene = levelScene('让小车开到终点', {
   fish: picture({ cramped: 'fish', happy: 'fishHappy' }, { x: 30, y: -286, life: 'float' }),
   plank: picture('wood', { y: -253 }),
   overPit: area({ y: 215, width: 30, height: 30 }),
+  balloon: picture({ tied: 'balloon', popped: 'balloonPopped' }, { x: -60, y: 200, life: 'float' }),
   cloud: picture(
     { asleep: 'cloudAsleep', crying: 'cloud', proud: 'cloudProud' },
     { x: 138, y: 215, life: 'float' },
@@ -30,7 +31,6 @@ const scene = levelScene('让小车开到终点', {
   ),
   flag: picture('target', { x: 195, y: 20 }),
   car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -200, y: -38, life: 'shiver' }),
-  balloon: picture({ tied: 'balloon', popped: 'balloonPopped' }, { x: -60, y: 200, life: 'float' }),
   speech: picture(
     { none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach', popped: 'popped', moved: 'moved' },
     { x: -95, y: 105 },
@@ -75,8 +75,7 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
     const fly = () => {
       this.put(balloon, { x: car.x, y: car.y + 120 }, 0.2);
       const up = moveBy({ y: LIFT }, 0.7);
-      this.playOut(
-        balloon,
+      balloon.run(
         wait(0.25),
         () => {
           car.run(up);
@@ -100,6 +99,7 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
       );
     };
     this.drag(balloon, {
+      when: () => !balloon.busy,
       to: car,
       tap: () => balloon.runIfIdle(bob(1, 20)),
       miss: 'home',

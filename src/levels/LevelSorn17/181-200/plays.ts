@@ -195,6 +195,7 @@ export const plays: LevelPlays = {
     'tap car, see speech tooDeep': 'click cross lost',
     'drag balloon to car, wait 1.3, see balloon popped, wait 1.8, drag cloud -140 0, wait 0.8, see car happy':
       'tick won 2.6',
+    'drag balloon to car, wait 0.6, tap car': 'click cross lost',
     'drag car 300 0, see speech tooDeep': '',
     'drag car 20 0': 'click cross lost',
   },

@@ -19,9 +19,9 @@ const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   seedWish: picture({ wish: 'seedWish', notThose: 'notThose' }, { x: 148, y: -172, life: 'float' }),
   stuck: picture('stuck', { x: 150, y: 115, active: false }),
   threeMonths: picture('threeMonths', { x: 145, y: 115, active: false }),
+  seedBag: picture('seedBag', { x: 82, y: -16, life: 'sway', anchorY: 1 }),
   stick: picture({ pocketed: 'udisk0', loose: 'udisk1' }, { x: 10, y: 35 }),
   pocket: picture('pocket', { x: 10, y: -6 }),
-  seedBag: picture('seedBag', { x: 82, y: -16, life: 'sway', anchorY: 1 }),
   carrot: picture('carot', { x: -135, y: 115, life: 'sway' }),
 });
 

@@ -1,4 +1,4 @@
-import { area, fadeTo, held, hide, levelScene, meet, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
+import { area, fadeTo, hide, levelScene, meet, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
 
 /** A brother, with what he wore as a boy. */
 const crow = <Key extends string>(x: number, y: number, own: Key, place: { x: number; y: number }) =>
@@ -11,7 +11,6 @@ const crow = <Key extends string>(x: number, y: number, own: Key, place: { x: nu
 const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成人形', {
   hills: picture('hills', { y: -40 }),
   character: picture('character', { y: 135, opacity: 0 }),
-  girl: picture({ sad: 'girl', crying: 'girlCrying', amused: 'girlPuzzled' }, { x: 156, y: -280, life: 'breathe' }),
   crows: [
     crow(-60, 180, 'crown', { x: -10, y: 46 }),
     crow(60, 180, 'topHat', { x: -10, y: 46 }),
@@ -29,6 +28,7 @@ const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成
   shirts: (['shirt1', 'shirt2', 'shirt3', 'shirt4', 'shirt5', 'shirt6', 'shirt7'] as const).map((shirt, i) =>
     picture(shirt, { x: 41 * i - 202, y: -316 }),
   ),
+  girl: picture({ sad: 'girl', crying: 'girlCrying', amused: 'girlPuzzled' }, { x: 156, y: -280, life: 'breathe' }),
   remark: picture({ none: null, caw: 'caw', dressedUp: 'dressedUp', snooze: 'snooze' }, { x: -20, y: -65 }),
   closeEnough: picture('closeEnough', { x: 50, y: -90, active: false }),
   goose: picture('goose', { x: -340, y: 5, active: false }),
@@ -42,6 +42,8 @@ const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成
 export class LevelSorn17_213 extends SornLevel.on(scene) {
   openTouch() {
     const { character, girl, crows, apex, straggler, shirts, remark, closeEnough, goose, copied } = this;
+    // Only what listens gets a touch: a hat then hands it on to its wearer.
+    for (const { children } of [...crows, straggler]) for (const hat of children) hat.on('start', () => {});
     this.decoy(girl, () => this.react(girl, 'crying'));
     this.decoy(crows, (_touch, brother) => {
       this.react(brother, 'cawing');
@@ -56,8 +58,11 @@ export class LevelSorn17_213 extends SornLevel.on(scene) {
         this.put(shirt, { x: brother.x, y: brother.y - 14 }, 0.1);
         brother.runIfIdle(wobble());
         this.react(remark, 'dressedUp');
+        // Meanwhile a tap is meant for him.
+        shirt.ignoresTouches = true;
         this.after(1.5, () => {
-          if (!held(shirt)) this.sendHome(shirt);
+          shirt.ignoresTouches = false;
+          this.sendHome(shirt);
         });
       },
     });

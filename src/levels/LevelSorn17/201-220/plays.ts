@@ -133,8 +133,9 @@ export const plays: LevelPlays = {
     'drag straggler to 0/200': 'tick won 2.8',
     'tap straggler, see remark snooze': 'click cross lost',
     'drag crows.5 to apex, see remark caw, see crows.5 at 182/5': '',
-    'tap crows.0, see crows.0 cawing': 'click cross lost',
+    'tap crows.0.own, see crows.0 cawing': 'click cross lost',
     'drag shirts.0 to crows.1, see remark dressedUp, wait 2, see shirts.0 at -202/-316': '',
+    'drag shirts.0 to crows.1, tap crows.1': 'click cross lost',
     'tap girl': 'click cross lost',
   },
   LevelSorn17_214: {
