@@ -233,7 +233,7 @@ describe('fingers', () => {
     listen(on.back, 'back');
     listen(on.car, 'car');
     const touched = () => {
-      play.tap(on.car.position);
+      play.tap(on.car.toWorld({ x: 40, y: 20 }));
       return told.splice(0)[0];
     };
     on.car.runUntouched(wait(0.5));

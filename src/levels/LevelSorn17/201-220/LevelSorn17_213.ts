@@ -55,15 +55,11 @@ export class LevelSorn17_213 extends SornLevel.on(scene) {
       drop: (_touch, shirt) => {
         const brother = [...crows, straggler].find((crow) => meet(shirt, crow));
         if (!brother) return this.sendHome(shirt);
-        this.put(shirt, { x: brother.x, y: brother.y - 14 }, 0.1);
         brother.runIfIdle(wobble());
         this.react(remark, 'dressedUp');
         // Meanwhile a tap is meant for him.
-        shirt.ignoresTouches = true;
-        this.after(1.5, () => {
-          shirt.ignoresTouches = false;
-          this.sendHome(shirt);
-        });
+        const onHim = { x: brother.x, y: brother.y - 14 };
+        shirt.runUntouched(moveTo(onHim, 0.1), wait(1.4), moveTo(shirt.startPos, 0.2));
       },
     });
     this.drag(straggler, {
