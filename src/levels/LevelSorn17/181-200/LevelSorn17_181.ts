@@ -16,7 +16,7 @@ const scene = levelScene('都等你呢，快比个OK的手势', {
       raisedFingers: handParts.raisedFingers,
       foldedFingers: [
         picture('finger1_2', { x: -143, y: -53, active: false }),
-        picture('finger2_2', { x: -141, y: 67, active: false }),
+        picture('finger2_2', { x: -141, y: 67, active: false, emptyCorners: { upperLeft: [70, 60] } }),
         ...handParts.foldedFingers.slice(2),
       ],
       palm: handParts.palm,

@@ -17,6 +17,11 @@ import {
 
 const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
   gym: picture('gym', { y: -40 }),
+  // They have come off the dandelion: the least breath carries them away. They lie behind all that is judged.
+  looseSeeds: [
+    picture('seed', { x: 156, y: -264, rotation: 18, life: 'float' }),
+    picture('seed', { x: -14, y: -262, rotation: -14, scale: 0.9, life: 'float' }),
+  ],
   man: picture(
     { poised: 'man1', scoffing: 'manScoffing', tumbling: 'manTumbling', ready: 'manReady', kicking: 'man2' },
     { x: 85, y: 15, life: 'breathe' },
@@ -32,11 +37,6 @@ const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
     picture('hammer', { x: -175, y: -352, rotation: -12 }),
     picture('pliers', { x: -60, y: -350, rotation: 10 }),
     picture('lipstick', { x: 180, y: -368 }),
-  ],
-  // They have come off the dandelion: the least breath carries them away.
-  looseSeeds: [
-    picture('seed', { x: 156, y: -264, rotation: 18, life: 'float' }),
-    picture('seed', { x: -14, y: -262, rotation: -14, scale: 0.9, life: 'float' }),
   ],
   dandelion: picture('bottle', { x: 65, y: -338 }, { fluff: picture({ whole: 'cover', blown: 'seeds' }, { y: 84 }) }),
   pupils: [-185, -95, 0, 95, 185].map((x, i) =>
@@ -85,10 +85,10 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
         this.flash(mat, { opacity: 0 }, 2);
       },
     });
-    // A touched seed sails off on the breath of air, and comes down again. When the pot is taken away, both are gone
-    // for good.
+    // A touched seed sails off the way it leans, and comes down again. When the pot is taken away, both are gone for
+    // good.
     this.touch(looseSeeds, { on: 'press', silent: true }, (_touch, seed) =>
-      seed.runIfIdle(moveBy({ x: -30, y: 110 }, 0.7), moveTo(seed.startPos, 1.2)),
+      seed.runIfIdle(moveBy({ x: 2 * seed.rotation, y: 110 }, 0.7), moveTo(seed.startPos, 1.2)),
     );
     // Most players take the flower by its head.
     widenGrip(fluff, 115, 115);

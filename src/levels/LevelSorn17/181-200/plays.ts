@@ -48,6 +48,8 @@ export const plays: LevelPlays = {
   LevelSorn17_186: {
     'drag dandelion to spot, tap man, see man kicking': 'click tick won 2.6',
     'drag dandelion to 170/-190, see dandelion at spot, tap man': 'click tick won 2.6',
+    // The loose seeds are still flying past him.
+    'drag dandelion to spot, tap 96/-96': 'click tick won 2.6',
     'drag 60/-250 to 110/-150, see dandelion at spot, tap man': 'click tick won 2.6',
     'tap man, see speech nothingThere': 'click cross lost',
     'drag tools.0 to spot, see speech scoffing': 'cross lost',
