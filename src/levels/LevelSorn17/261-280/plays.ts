@@ -82,8 +82,9 @@ export const plays: LevelPlays = {
     'drag crow to soda, see crow dizzy': '',
   },
   LevelSorn17_270: {
-    'drag password to lock, see safe open, wait 1.2, see safe begging': 'tick won 2.4',
-    'drag password to 0/-170': 'tick won 2.4',
+    'drag password to safe, see safe open, wait 1.2, see safe begging': 'tick won 2.4',
+    // Onto its forehead.
+    'drag password to 0/50': 'tick won 2.4',
     'type input 密码, see safe disgusted': 'cross lost',
     'drag password 0 -150, wait 0.3, see password at 168/430': '',
   },
