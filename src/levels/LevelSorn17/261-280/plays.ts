@@ -134,6 +134,8 @@ export const plays: LevelPlays = {
     'drag apple to -107/-20, see boy puzzled': 'tick won 2.4',
     'drag apple to 0/-200, see girl staring': 'cross lost',
     'drag apple to girl, see girl staring': 'cross lost',
+    // Her arm, beside his head.
+    'drag apple to -45/-40': 'cross lost',
     'drag apple to 150/50': 'cross lost',
     'drag apple to box, see box shut, see girl puzzled, wait 1.6, see box open': 'cross lost',
     'drag apple to 180/280': 'cross lost',
