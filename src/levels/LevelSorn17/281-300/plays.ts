@@ -27,6 +27,8 @@ export const plays: LevelPlays = {
     'drag whiteKey 50 50': 'tick won 2.4',
     // It meets the chest's lower edge.
     'drag whiteKey to 78/-245': 'tick won 2.4',
+    // Above the lid.
+    'drag whiteKey to 78/110': 'cross lost',
     'tap whiteKey, tap chest, see chest shut': 'click cross lost',
     'drag whiteKey 0 -40, see whiteKey found': 'cross lost',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
