@@ -47,9 +47,9 @@ export const plays: LevelPlays = {
     'tap painting, see itsWords 别抢我的画': 'click cross lost',
   },
   LevelSorn17_286: {
-    'drag leftWing 220 0, see teacher amazed': 'tick won',
-    'drag rightWing -330 9, wait 0.75, see butterfly at 0/130': 'tick won',
-    'drag leftWing 150 0, see verdict nearly, drag rightWing -80 0': 'cross lost tick won',
+    'drag leftWing 220 0, see teacher amazed': 'tick won 2',
+    'drag rightWing -330 9, wait 0.75, see butterfly at 0/130': 'tick won 2',
+    'drag leftWing 150 0, see verdict nearly, drag rightWing -80 0': 'cross lost tick won 2',
     'drag leftWing 220 12, see leftWing at 70/2': 'cross lost',
     'tap heart, see fold at heart, see verdict lopsided': 'click cross lost',
     'tap leftWing': 'click cross lost',
