@@ -10,7 +10,13 @@ const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   // His anchor lies beyond his pillow: she strikes from there.
   champion: picture(
     { smug: 'bill', laughing: 'billLaughing', alarmed: 'billAlarmed' },
-    { x: 130, y: -200, anchorX: 1.13, life: 'breathe', emptyCorners: { lowerRight: [185, 260] } },
+    {
+      x: 130,
+      y: -200,
+      anchorX: 1.13,
+      life: 'breathe',
+      emptyCorners: { upperRight: [140, 70], lowerRight: [185, 300] },
+    },
   ),
   challenger: picture('wife', { y: -265, life: 'breathe' }),
   strike: picture('kill', { y: -350, anchorY: 0.1, active: false }),

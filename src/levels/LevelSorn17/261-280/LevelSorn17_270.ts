@@ -1,4 +1,4 @@
-import { answerBox, area, bob, hide, levelScene, picture, SornLevel, wait, wobble } from '#kit';
+import { answerBox, bob, hide, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('title1', { x: -42, y: 430 }),
@@ -8,19 +8,19 @@ const scene = levelScene('', {
     { x: -60, y: 185, life: 'breathe' },
   ),
   safe: picture({ hungry: 'box', disgusted: 'boxDisgusted', open: 'boxOpen', begging: 'boxBegging' }, { y: -175 }),
-  // It reaches from the mouth, where its anchor is, down over the text field.
-  lock: area({ y: -95, width: 340, height: 270, anchorY: 0.75 }),
   input: answerBox({ hint: '请输入', y: -250, scale: 0.9 }),
   yuck: picture('yuck', { x: 120, y: 130, active: false }),
   password: picture('title2', { x: 168, y: 430, springy: false }),
 });
+
+const MOUTH = { x: 0, y: -95 };
 
 /**
  * "To open the safe, give it the password." Drag the word "password" from the question into its mouth: no code fits.
  */
 export class LevelSorn17_270 extends SornLevel.on(scene) {
   openTouch() {
-    const { boss, safe, lock, input, yuck, password } = this;
+    const { boss, safe, input, yuck, password } = this;
     const refuse = () => {
       this.react(safe, 'disgusted');
       this.showBriefly(yuck);
@@ -36,12 +36,12 @@ export class LevelSorn17_270 extends SornLevel.on(scene) {
     });
     this.answer(input, () => false, { missed: refuse });
     this.drag(password, {
-      to: lock,
+      to: safe,
       tap: 'nothing',
       miss: 'home',
       hit: () => {
-        this.put(password, lock, 0);
-        this.right(lock, 2.4);
+        this.put(password, MOUTH, 0);
+        this.right(MOUTH, 2.4);
         input.active = false;
         // The word was only the starter.
         password.run(wait(1.1), hide());

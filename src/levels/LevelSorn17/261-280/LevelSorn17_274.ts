@@ -12,7 +12,7 @@ const scene = levelScene('小牛在哪里？', {
   box: picture('box', { x: -155, y: -350 }),
   cow: picture(
     { waiting: 'cow', walking: 'cowWalking', mooing: 'cowMooing', calling: 'cowCalling' },
-    { x: -112, y: -20, life: 'breathe' },
+    { x: -112, y: -20, life: 'breathe', emptyCorners: { upperLeft: [85, 85], lowerRight: [75, 100] } },
   ),
   bull: picture(
     { waiting: 'ox', walking: 'oxWalking', mooing: 'oxMooing', calling: 'oxCalling' },

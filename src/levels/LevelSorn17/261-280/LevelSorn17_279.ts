@@ -44,7 +44,10 @@ const scene = levelScene('热死啦，快打开电风扇！', {
   steam: picture('steam', { x: 175, y: -135, life: 'float' }),
   wind: picture('wind', { x: 85, y: -75, rotation: 25, active: false, life: 'shiver' }),
   socketSwitch: picture({ off: 'bt1_1', on: 'bt1_2' }, { x: 198, y: 175 }),
-  fanSwitch: picture({ off: 'bt2_1', on: 'bt2_2' }, { x: -112, y: -364 }),
+  fanSwitch: picture(
+    { off: 'bt2_1', on: 'bt2_2' },
+    { x: -112, y: -364, emptyCorners: { upper: [30, 30], lower: [30, 30] } },
+  ),
   remote: picture('remote', { x: -28, y: 190 }),
   hotter: picture('hotter', { x: 28, y: 296, active: false }),
   visitor: picture('visitor', { x: -160, y: 283, scale: 0.5, active: false, life: 'breathe' }),

@@ -82,8 +82,9 @@ export const plays: LevelPlays = {
     'drag crow to soda, see crow dizzy': '',
   },
   LevelSorn17_270: {
-    'drag password to lock, see safe open, wait 1.2, see safe begging': 'tick won 2.4',
-    'drag password to 0/-170': 'tick won 2.4',
+    'drag password to safe, see safe open, wait 1.2, see safe begging': 'tick won 2.4',
+    // Onto its forehead.
+    'drag password to 0/50': 'tick won 2.4',
     'type input 密码, see safe disgusted': 'cross lost',
     'drag password 0 -150, wait 0.3, see password at 168/430': '',
   },
@@ -133,6 +134,8 @@ export const plays: LevelPlays = {
     'drag apple to -107/-20, see boy puzzled': 'tick won 2.4',
     'drag apple to 0/-200, see girl staring': 'cross lost',
     'drag apple to girl, see girl staring': 'cross lost',
+    // Her arm, beside his head.
+    'drag apple to -45/-40': 'cross lost',
     'drag apple to 150/50': 'cross lost',
     'drag apple to box, see box shut, see girl puzzled, wait 1.6, see box open': 'cross lost',
     'drag apple to 180/280': 'cross lost',

@@ -4,7 +4,7 @@ const scene = levelScene('破房子后面藏着什么？', {
   village: picture('village', { y: -40 }),
   mushroom: picture({ asleep: 'mushroom', found: 'mushroomFound', hiding: 'mushroomHiding' }, { y: -245, anchorY: 0 }),
   house: picture({ standing: 'house1', collapsed: 'house2' }, { y: -60 }),
-  walls: area({ y: -60, width: 300, height: 380 }),
+  walls: area({ y: -60, width: 300, height: 380, emptyCorners: { upperLeft: [115, 110], upperRight: [85, 115] } }),
   crow: picture({ dozing: 'crow', startled: 'crowStartled' }, { x: -18, y: 178, life: 'breathe' }),
   props: [picture('column', { x: -184, y: -205 }), picture('column', { x: 186, y: -205, scaleX: -1 })],
   dust: picture('dust', { y: -120, active: false }),

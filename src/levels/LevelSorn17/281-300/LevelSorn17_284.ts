@@ -1,11 +1,11 @@
 import {
+  area,
   bob,
   distance,
   hide,
   hopTo,
   levelScene,
   meet,
-  middleOf,
   picture,
   SornLevel,
   set,
@@ -22,7 +22,12 @@ const scene = levelScene('找出钥匙，打开宝箱', {
     { puzzled: 'penguin', licking: 'penguinLicking', rich: 'penguinRich' },
     { x: -158, y: -40, life: 'breathe' },
   ),
-  chest: picture({ shut: 'box', open: 'box1', kicking: 'boxKicking', kicking2: 'boxKicking2' }, { x: 78, y: -70 }),
+  chest: picture(
+    { shut: 'box', open: 'box1', kicking: 'boxKicking', kicking2: 'boxKicking2' },
+    { x: 78, y: -70 },
+    // The picture leaves room for the open lid.
+    { shutChest: area({ y: -24, width: 287, height: 242 }) },
+  ),
   whiteKey: picture({ inSnow: 'key4', found: 'key4Found', inLock: 'key4InLock' }, { x: -172, y: -277, rotation: -14 }),
   brightKeys: [
     picture('key1', { x: -140, y: -362, rotation: 8 }),
@@ -44,7 +49,7 @@ const INTO_THE_CHEST = { x: 78, y: 0 };
  */
 export class LevelSorn17_284 extends SornLevel.on(scene) {
   openTouch() {
-    const { penguin, chest, whiteKey, brightKeys, stuck, feast, sparkles } = this;
+    const { penguin, chest, shutChest, whiteKey, brightKeys, stuck, feast, sparkles } = this;
     const rattle = () => {
       chest.runIfIdle(wobble(2, 3));
       this.react(penguin, 'licking');
@@ -61,13 +66,10 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       },
     });
     this.drag(whiteKey, {
-      to: chest,
+      to: shutChest,
       orBring: chest,
-      // The chest's picture has margins at its sides, and a key beside it is not on it. Brought to a bright key, the
-      // chest touches the white one too.
-      fits: () =>
-        meet(whiteKey, middleOf(chest, 0.84, 1)) &&
-        brightKeys.every((key) => distance(whiteKey, chest) < distance(key, chest)),
+      // Brought to a bright key, the chest touches the white one too.
+      fits: () => brightKeys.every(({ startPos }) => distance(whiteKey, chest) < distance(startPos, chest)),
       picked: () => {
         whiteKey.picture = 'found';
       },

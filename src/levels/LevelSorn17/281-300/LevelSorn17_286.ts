@@ -64,7 +64,7 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
         wing.scaleX = -side;
         this.put(wing, { x: middle.x + (side * wing.width) / 2, y: middle.y }, 0.1);
       }
-      this.right(middle);
+      this.right(middle, 2);
       body.position = middle;
       body.active = true;
       this.after(0.15, flutter);

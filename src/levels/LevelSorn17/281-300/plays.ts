@@ -27,6 +27,8 @@ export const plays: LevelPlays = {
     'drag whiteKey 50 50': 'tick won 2.4',
     // It meets the chest's lower edge.
     'drag whiteKey to 78/-245': 'tick won 2.4',
+    // Above the lid.
+    'drag whiteKey to 78/110': 'cross lost',
     'tap whiteKey, tap chest, see chest shut': 'click cross lost',
     'drag whiteKey 0 -40, see whiteKey found': 'cross lost',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
@@ -45,9 +47,9 @@ export const plays: LevelPlays = {
     'tap painting, see itsWords 别抢我的画': 'click cross lost',
   },
   LevelSorn17_286: {
-    'drag leftWing 220 0, see teacher amazed': 'tick won',
-    'drag rightWing -330 9, wait 0.75, see butterfly at 0/130': 'tick won',
-    'drag leftWing 150 0, see verdict nearly, drag rightWing -80 0': 'cross lost tick won',
+    'drag leftWing 220 0, see teacher amazed': 'tick won 2',
+    'drag rightWing -330 9, wait 0.75, see butterfly at 0/130': 'tick won 2',
+    'drag leftWing 150 0, see verdict nearly, drag rightWing -80 0': 'cross lost tick won 2',
     'drag leftWing 220 12, see leftWing at 70/2': 'cross lost',
     'tap heart, see fold at heart, see verdict lopsided': 'click cross lost',
     'tap leftWing': 'click cross lost',
