@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag video 0 330, tap next, see fox caught': 'click tick won 2.8',
     // The green corner that shows behind the video button.
     'tap -150/-368, see says shadow': '',
+    'drag video 0 100, tap -140/-285': 'click tick won 2.8',
     'tap video, see says watchMore': '',
     'tap share, see says shareMore': '',
   },
@@ -22,6 +23,8 @@ export const plays: LevelPlays = {
     'see circle hidden, tap circle, see circle shown, see clown foundOut, wait 1.4, see clown asleep':
       'click tick won 2.8',
     'tap -158/85, see clown honking': 'click cross lost',
+    // His ear, beside the mirror.
+    'tap 75/95, see clown honking': 'click cross lost',
     'tap hat, see hat rabbit': 'click cross lost',
     'tap 0/-340': 'click cross lost',
   },
