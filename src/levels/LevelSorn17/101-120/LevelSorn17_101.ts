@@ -62,6 +62,8 @@ export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
       within: 'middle',
       miss: 'stay',
       moved: () => {
+        // From now on, all that shows of the real button can be tapped.
+        video.exact = true;
         fox.picture = 'nervous';
         says.picture = 'handsOff';
       },

@@ -6,7 +6,15 @@ const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
     { freezing: 'man1', sneezing: 'manSneezing', warm: 'man2', shared: 'manShared' },
     { x: -115, y: -10, life: 'shiver' },
   ),
-  sheep: picture({ woolly: 'sheep1', smug: 'sheepSmug', shorn: 'sheep2' }, { x: 110, y: -112, life: 'breathe' }),
+  sheep: picture(
+    { woolly: 'sheep1', smug: 'sheepSmug', shorn: 'sheep2' },
+    {
+      x: 110,
+      y: -112,
+      life: 'breathe',
+      emptyCorners: { upperLeft: [50, 55], upperRight: [90, 60], lowerLeft: [95, 110] },
+    },
+  ),
   says: picture({ nothing: null, tooThin: 'tooThin', notAlone: 'notAlone', spareIt: 'spareIt' }, { x: -30, y: 235 }),
   bleats: picture(
     {

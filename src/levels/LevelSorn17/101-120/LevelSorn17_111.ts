@@ -1,5 +1,10 @@
 import { area, bob, EarlySorn17Level, hide, levelScene, picture, place, show, stir, wait, wobble } from '#kit';
 
+/** The air beside the bend of the banana. */
+const emptyCorners = { upperRight: [70, 110] } as const;
+/** The upper end of the banana, where the peel can be pulled down. */
+const upperEnd = area({ y: 147, width: 162, height: 136, emptyCorners });
+
 const scene = levelScene('健身结束，来根香蕉吧', {
   gym: picture('gym', { y: -40 }),
   weights: picture({ shut: 'weights', open: 'lunchBox' }, { x: 120, y: -390 }),
@@ -13,11 +18,13 @@ const scene = levelScene('健身结束，来根香蕉吧', {
     },
     { x: -105, y: -165, life: 'breathe' },
   ),
+  // The banana's own place, where it is touched also while a joke has moved it.
+  spot: area({ x: 130, y: -40, width: 162, height: 430, emptyCorners }, { top: upperEnd }),
   lifter: picture('athleteLifts', { x: 0, y: -148, active: false, life: 'breathe' }),
   banana: picture(
     { whole: 'banana1', bitten: 'bananaBitten', peeled: 'banana2' },
-    { x: 130, y: -40, life: 'breathe' },
-    { stalk: area({ y: 150, width: 130, height: 140 }) },
+    { x: 130, y: -40, life: 'breathe', emptyCorners },
+    { stalk: upperEnd },
   ),
   says: picture(
     {
@@ -45,7 +52,7 @@ const SINKS = 130;
  */
 export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { weights, athlete, lifter, banana, stalk, says } = this;
+    const { weights, athlete, lifter, spot, top, banana, stalk, says } = this;
     // The arm that holds it moves along only a little.
     for (const thing of [banana, athlete]) stir(thing, 5);
     stir(weights);
@@ -55,12 +62,12 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
       this.react(athlete, 'limp', 1.5);
       this.flash(banana, { y: banana.startPos.y - SINKS }, 1.5);
     });
-    this.decoy(banana, 'tap', () => {
+    this.decoy([spot, banana], 'tap', () => {
       this.react(says, 'bitter');
       this.react(athlete, 'biting', 1.5);
       this.flash(banana, { picture: 'bitten', x: AT_HIS_MOUTH, y: banana.startPos.y }, 1.5);
     });
-    this.touch(stalk, { on: 'move', pass: true }, ({ way }) => {
+    this.touch([top, stalk], { on: 'move', pass: true }, ({ way }) => {
       if (way.y > -PULL) return;
       this.right(banana, 3.2);
       banana.position = banana.startPos;

@@ -4,7 +4,13 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   market: picture('market', { y: -40 }),
   cat: picture(
     { waiting: 'cat', sick: 'catSick', eager: 'catEager', crying: 'catCrying', fed: 'catFed' },
-    { x: 98, y: -112, anchorY: 0.12, life: 'breathe' },
+    {
+      x: 98,
+      y: -112,
+      anchorY: 0.12,
+      life: 'breathe',
+      emptyCorners: { upperRight: [60, 170], lowerLeft: [60, 110] },
+    },
   ),
   fire: picture('fire', { x: -128, y: -295, life: 'flicker' }),
   says: picture(

@@ -31,9 +31,10 @@ const UMBRELLA = [
 
 const scene = levelScene('危险！海里有大鲨鱼，快救小猪', {
   sea: picture('sea', { y: -40 }),
+  waves: area({ y: -382, width: 510, height: 140 }),
   shark: picture(
     { hungry: 'shark', gloating: 'sharkGloating', sick: 'sharkSick', eating: 'sharkEating', bathing: 'sharkBathing' },
-    { x: 95, y: -372, life: 'float' },
+    { x: 95, y: -372, life: 'float', emptyCorners: { upperLeft: [110, 55], upperRight: [80, 90] } },
   ),
   water: picture('water', { y: -412 }),
   umbrella: picture('umbrella', { x: -22, y: 22, life: 'float', outline: UMBRELLA, exact: true }),
@@ -41,10 +42,10 @@ const scene = levelScene('危险！海里有大鲨鱼，快救小猪', {
   fart: picture('fart', { x: 75, y: -215, active: false, life: 'breathe' }),
   pig: picture(
     { bloated: 'man', straining: 'pigStraining', flying: 'pigFlying' },
-    { x: -45, y: -198, life: 'float' },
+    { x: -45, y: -198, life: 'float', emptyCorners: { upperRight: [75, 50], lowerRight: [150, 45] } },
     {
       rumble: picture('rumble', { x: 150, y: 50, life: 'shiver' }),
-      bottom: area({ x: 72, y: 15, width: 100, height: 170 }),
+      bottom: area({ x: 82, y: -6, width: 80, height: 128 }),
     },
   ),
   says: picture(
@@ -62,14 +63,14 @@ const LIFT_OFF = 500;
  */
 export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { shark, water, umbrella, trail, fart, pig, rumble, bottom, says } = this;
+    const { waves, shark, umbrella, trail, fart, pig, rumble, bottom, says } = this;
     const moan = () => {
       this.react(pig, 'straining');
       this.react(says, 'tooMany');
     };
 
     stir(shark);
-    this.decoy([water, shark], 'tap', () => this.react(shark, 'gloating'));
+    this.decoy([waves, shark], 'tap', () => this.react(shark, 'gloating'));
     this.decoy([pig, umbrella], 'tap', () => {
       moan();
       pig.run(pulse(2, 1.12));

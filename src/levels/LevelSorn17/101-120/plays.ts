@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag video 0 330, tap next, see fox caught': 'click tick won 2.8',
     // The green corner that shows behind the video button.
     'tap -150/-368, see says shadow': '',
+    'drag video 0 100, tap -140/-285': 'click tick won 2.8',
     'tap video, see says watchMore': '',
     'tap share, see says shareMore': '',
   },
@@ -22,6 +23,8 @@ export const plays: LevelPlays = {
     'see circle hidden, tap circle, see circle shown, see clown foundOut, wait 1.4, see clown asleep':
       'click tick won 2.8',
     'tap -158/85, see clown honking': 'click cross lost',
+    // His ear, beside the mirror.
+    'tap 75/95, see clown honking': 'click cross lost',
     'tap hat, see hat rabbit': 'click cross lost',
     'tap 0/-340': 'click cross lost',
   },
@@ -86,6 +89,8 @@ export const plays: LevelPlays = {
     'drag 130/0 to athlete, see athlete biting': '',
     'tap stalk, see athlete biting, see banana bitten, wait 1.6, drag stalk 0 -120': 'click cross lost tick won 3.2',
     'tap weights, see athlete limp, wait 1.6, see banana at 130/-40': '',
+    'tap weights, drag 130/110 0 -120': 'tick won 3.2',
+    'tap 130/-40, tap 130/-40': 'click cross lost click cross lost',
   },
   LevelSorn17_112: {
     'hold dish 1.6, see mosquito full': 'click tick won 3',
@@ -148,6 +153,9 @@ export const plays: LevelPlays = {
     'rub -50/-230 8, see says tooMany': '',
     'tap bottom, tap bottom, wait 0.8, see pig at -45/52': 'click tick won 3.4',
     'tap -120/-180, see says tooMany': 'click cross lost',
+    // The strap round its belly.
+    'tap -15/-180, see says tooMany': 'click cross lost',
+    'tap -200/-345, see shark gloating': 'click cross lost',
     'drag bottom 0 250, see pig straining': '',
     'tap shark, see shark gloating': 'click cross lost',
     'drag umbrella 0 150, see says tooMany': '',

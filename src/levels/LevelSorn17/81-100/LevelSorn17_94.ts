@@ -17,10 +17,10 @@ import {
 const scene = levelScene('车没油了，想办法让它溜到终点', {
   track: picture('track', { y: -40 }),
   line: picture('line', { x: 130, y: -278 }),
-  flag: picture('flag', { x: 130, y: 42, life: 'sway' }),
+  flag: picture('flag', { x: 130, y: 42, life: 'sway', emptyCorners: { lower: [65, 115] } }),
   car: picture(
     { stalled: 'car', coughing: 'carCoughing', rolling: 'carRolling', winning: 'carWinning' },
-    { x: -28, y: -112 },
+    { x: -28, y: -112, emptyCorners: { upperLeft: [60, 170], upperRight: [85, 195] } },
     {
       balloon: picture('balloon', { x: -92, y: -60, anchorY: 0, life: 'sway' }),
       soot: picture('soot', { x: -138, y: -30, active: false }),
@@ -31,7 +31,7 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
     { x: -154, y: -158, life: 'shiver' },
     // Without his arms, and narrower beside the wheel, so that the car is touched where it is seen.
     {
-      friendBody: [area({ x: -16, y: 53, width: 164, height: 160 }), area({ x: -37, y: -80, width: 122, height: 106 })],
+      friendBody: [area({ x: -16, y: 53, width: 164, height: 160 }), area({ x: -45, y: -80, width: 106, height: 106 })],
     },
   ),
   snail: picture({ smug: 'snail', shocked: 'snailShocked', laden: 'snailLaden' }, { x: 20, y: -335, life: 'breathe' }),

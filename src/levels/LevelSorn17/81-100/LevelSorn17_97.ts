@@ -1,17 +1,17 @@
 import { area, bob, EarlySorn17Level, inOutline, levelScene, meet, picture, show, wait, wobble } from '#kit';
 
-/** The feather, without the corners where the emperor's sleeve is seen. */
-const FEATHER = [
-  [-86, -86],
-  [-86, 20],
-  [-62, 20],
-  [-45, 50],
-  [-5, 76],
-  [35, 86],
-  [86, 86],
-  [50, 23],
-  [86, 23],
-  [86, -86],
+/** The emperor, without the air on both sides of his neck. */
+const EMPEROR = [
+  [-210, 510],
+  [210, 510],
+  [210, 175],
+  [135, 110],
+  [135, 65],
+  [210, -85],
+  [-210, -85],
+  [-135, 65],
+  [-135, 110],
+  [-210, 175],
 ] as const;
 
 const scene = levelScene('皇上板着脸，给他一个笑容吧', {
@@ -25,11 +25,16 @@ const scene = levelScene('皇上板着脸，给他一个笑容吧', {
       beaming: 'faceBeaming',
       winking: 'faceWinking',
     },
-    { y: -173, anchorY: 0.17 },
+    { y: -173, anchorY: 0.17, outline: EMPEROR, exact: true },
   ),
   mouth: area({ y: -26, width: 130, height: 60 }),
   table: picture('table', { y: -352 }),
-  feather: picture('feather', { x: -115, y: -285, life: 'sway', outline: FEATHER }),
+  feather: picture('feather', {
+    x: -115,
+    y: -285,
+    life: 'sway',
+    emptyCorners: { upperLeft: [85, 70], lowerRight: [90, 165] },
+  }),
   melon: picture({ whole: 'smile', bitten: 'smileBitten' }, { x: 115, y: -315 }),
   oneBite: picture('oneBite', { x: 75, y: -285, active: false }),
   sparkles: picture('sparkles', { x: 175, y: 40, active: false, life: 'flicker' }),
@@ -46,7 +51,8 @@ export class LevelSorn17_97 extends EarlySorn17Level.on(scene) {
     this.decoy(emperor, scowl);
     this.drag(feather, {
       tap: (touch) => {
-        if (inOutline(feather, touch)) return feather.run(wobble());
+        if (!inOutline(emperor, touch)) return feather.run(wobble());
+        // It tickles him through his robe.
         this.wrong(touch, 'click');
         scowl();
       },

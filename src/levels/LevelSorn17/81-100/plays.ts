@@ -41,6 +41,9 @@ export const plays: LevelPlays = {
     'drag melon -150 0': 'cross lost',
     'drag feather to mouth, see emperor sneezing': '',
     'tap emperor, see emperor cross': 'click cross lost',
+    // The tip of the feather, on his robe.
+    'tap -70/-225, see emperor cross': 'click cross lost',
+    'tap feather': '',
   },
   LevelSorn17_98: {
     'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see boy cheering, wait 0.6, see remark podium':
