@@ -35,6 +35,8 @@ const scene = levelScene('怎样让蜡烛烧得更快？', {
 
 /** The flame eats into the candle while it is turned at least this far, in degrees. */
 const BURNING_ANGLE = 120;
+/** A flame that leans further than this, in degrees, lies over the candle. */
+const FURTHEST_LEAN = 45;
 /** The units that burn away at each reading of the motion sensor. */
 const BURNT_AT_ONCE = 5;
 /** The height of a candle that has burnt down, in units. Most of it sticks in the cake. */
@@ -73,8 +75,7 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
     if (this.gameOver) return;
     const burning = Math.abs(fire.rotation) >= BURNING_ANGLE;
     fire.picture = burning ? 'wild' : 'calm';
-    // It lies over the candle then.
-    fire.ignoresTouches = burning;
+    fire.ignoresTouches = Math.abs(fire.rotation) > FURTHEST_LEAN;
     if (burning !== this.#onCeiling) this.#tumble(burning);
     if (!burning) return;
 

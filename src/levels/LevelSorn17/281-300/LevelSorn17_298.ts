@@ -9,7 +9,11 @@ const scene = levelScene('下面哪种“瓷”最贵？', {
   grandson: picture({ sorry: 'grandson', sheepish: 'grandsonSheepish' }, { x: -150, y: 2, life: 'breathe' }),
   shards: picture('shards', { x: -75, y: -108 }),
   stand: picture({ whole: 'icon', broken: 'standBroken' }, { y: -300 }),
-  porcelain: [-160, 0, 160].map((x) => area({ x, y: -300, width: 156, height: 270 })),
+  porcelain: [
+    area({ x: -160, y: -320, width: 156, height: 230 }),
+    area({ x: 0, y: -298, width: 156, height: 275 }),
+    area({ x: 160, y: -310, width: 156, height: 250 }),
+  ],
   remark: picture(
     { none: null, sorry: 'sorry', cheap: 'cheap', worthless: 'worthless', peace: 'peace' },
     { x: -86, y: 225, life: 'float' },

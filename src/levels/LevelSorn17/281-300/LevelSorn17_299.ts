@@ -32,11 +32,11 @@ export class LevelSorn17_299 extends SornLevel.on(scene) {
 
     // At each mistake the robot behind the guru stirs.
     const beep = () => robot.runIfIdle(wobble(3, 8));
-    this.decoy([hacker, hackerWords], () => {
+    this.decoy(hacker, () => {
       exposeHacker();
       beep();
     });
-    this.decoy([champion, championWords], () => {
+    this.decoy(champion, () => {
       exposeChampion();
       beep();
     });

@@ -23,7 +23,7 @@ const scene = levelScene('怎样把小鸟救出来？', {
     { y: -160, anchorY: 0, life: 'breathe' },
   ),
   cage: picture('cage', { y: 30, springy: false }),
-  aroundCage: area({ y: 25, width: 420, height: 500 }),
+  aroundCage: area({ y: 25, width: 420, height: 500, emptyCorners: { upper: [120, 120] } }),
   confetti: picture('confetti', { y: 10, active: false }),
   remark: picture(
     {

@@ -90,6 +90,8 @@ export const plays: LevelPlays = {
     'tilt over 5, see cake nibbled': 'tick won 1.6',
     'tilt over 0.5, see fire wild, see mouse eager, wait 1, see mouse bored, tap candle': 'click cross lost',
     'tilt left 5, see mouse bored': '',
+    // The flame lies over the candle's top.
+    'tilt left, tap 105/-55': 'click cross lost',
     'drag fire 0 -150, see mouse puffing': '',
   },
   LevelSorn17_293: {
@@ -133,11 +135,15 @@ export const plays: LevelPlays = {
     'tap grandma, see price shown, wait 0.5, see grandma hugging': 'click tick won 2.8',
     'tap porcelain.1, see grandma amused': 'click cross lost',
     'tap shards, see remark worthless': 'click',
+    // The floor behind the bowl.
+    'tap -160/-185': '',
   },
   LevelSorn17_299: {
     'tap 86/-332': '',
     'tap guruFigure.0, see guru proud, see robot sweeping': 'click tick won 2.2',
     'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
+    // What he says of himself.
+    'tap -168/90, see hackerWords boast': '',
     'tap 70/-290': '',
   },
   LevelSorn17_300: {
@@ -146,6 +152,8 @@ export const plays: LevelPlays = {
       'click cross lost click cross lost tick won 2.2',
     'pinch aroundCage 100 160': 'click cross lost click cross lost',
     'tap aroundCage, see bird scared, see remark sturdy': 'click cross lost',
+    // The wall beside its dome.
+    'tap 185/240': '',
     'drag bomb to cage, see confetti shown': 'cross lost',
     'drag wrench to cage, see remark screwless': 'cross lost',
   },

@@ -51,7 +51,8 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
     };
 
     this.touch(boy, { on: 'lift', silent: true }, () => this.react(boy, 'startled', 1));
-    this.decoy([dustbin, cat], wakeCat);
+    this.touch(cat, { silent: true }, wakeCat);
+    this.decoy(dustbin, wakeCat);
     this.decoy(recycle);
     this.drag([...lying], {
       to: recycle,

@@ -14,7 +14,7 @@ const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
     },
   ),
   feathers: picture('feathers', { active: false, life: 'float' }),
-  aroundMan: area({ y: -20, width: 510, height: 560 }),
+  aroundMan: area({ y: -20, width: 510, height: 560, emptyCorners: { upper: [130, 150], lower: [150, 60] } }),
   doorIsOpen: picture('tooSlow', { x: -70, y: 300, active: false }),
   latchkey: picture('barbell', { x: -160, y: -380 }),
   soap: picture('baseball', { x: 0, y: -385 }),

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   hide,
   hopBy,
@@ -23,8 +24,8 @@ const SNEEZE_SECONDS = 0.9;
 
 /** A pan with its cords, without the corners above it, where the beam and the sky are seen. */
 const PAN = [
-  [-40, 195],
-  [40, 195],
+  [-40, 165],
+  [40, 165],
   [107, -60],
   [107, -194],
   [-107, -194],
@@ -76,6 +77,8 @@ const scene = levelScene('天平哪边更轻？', {
               topPillow: picture('topPillow', { y: -198, life: 'breathe' }),
               snore: picture('snore', { x: 72, y: -110, life: 'float' }),
               sneeze: picture('sneeze', { x: -128, y: -78, active: false }),
+              // Stays where it is while the top pillow flies up.
+              pile: area({ y: -230, width: 190, height: 230, emptyCorners: { upper: [25, 110] } }),
             },
             { x: 136, rotation: -LEAN },
           ),
@@ -92,7 +95,7 @@ const scene = levelScene('天平哪边更轻？', {
 export class LevelSorn17_305 extends SornLevel.on(scene) {
   openTouch() {
     const { stand, beam, girlSide, girlTag, girlPan, girl } = this;
-    const { pillowSide, pillowTag, pillowPan, bear, pillows, paw, cubs, topPillow, snore, sneeze } = this;
+    const { pillowSide, pillowTag, pillowPan, bear, paw, cubs, topPillow, snore, sneeze, pile } = this;
     const swing = (lean = LEAN) => {
       const angles = [lean + 4, lean - 3, lean];
       beam.runAs('swing', ...angles.map((angle) => turnTo(angle, 0.2)));
@@ -107,11 +110,11 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
     };
 
     this.decoy([stand, beam], () => swing());
-    this.decoy([pillowTag, pillowPan, bear, pillows, topPillow], () => {
+    this.decoy([pillowTag, pillowPan, pile], () => {
       swing();
       tickleBear();
     });
-    this.touch([bear, pillows, topPillow], 'move', tickleBear);
+    this.touch(pile, 'move', tickleBear);
     this.touch([girlTag, girlPan, girl], (touch) => {
       this.right(touch, 2.8);
       swing();

@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'drag can to recycle, drag bag to recycle, wait 0.3, see bag hidden': '',
     'drag can to dustbin, see cat angry': 'cross lost',
     'tap recycle': 'click cross lost',
+    // The cat's ears, above the dustbin.
+    'tap -135/0, see cat angry': '',
     'tap bag': 'click cross lost',
   },
   LevelSorn17_302: {
@@ -28,6 +30,8 @@ export const plays: LevelPlays = {
     // One finger rests while the other squeezes.
     'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click cross lost',
     'tap aroundMan': 'click cross lost',
+    // The wall beside him.
+    'tap 225/230': '',
     'drag aroundMan 0 90, see doorIsOpen shown': '',
     'drag 165/2 90 60, see feathers shown': '',
     'drag latchkey to wearer, see head hot': 'cross lost',
@@ -45,10 +49,13 @@ export const plays: LevelPlays = {
   LevelSorn17_305: {
     'tap girl, see bear awake': 'click tick won 2.8',
     'tap girlTag': 'click tick won 2.8',
-    'tap pillows, see bear sneezing, wait 1, see bear asleep': 'click cross lost',
-    'tap pillows, tap girl, wait 1, see bear awake, see girl cheering': 'click cross lost click tick won 2.8',
+    'tap pile, see bear sneezing, wait 1, see bear asleep': 'click cross lost',
+    'tap pile, tap girl, wait 1, see bear awake, see girl cheering': 'click cross lost click tick won 2.8',
     'tap 0/-340': 'click cross lost',
-    'drag topPillow -60 260, see bear sneezing': '',
+    // The end of the beam, above the girl.
+    'tap -125/268': 'click cross lost',
+    'drag pile 0 150, see bear sneezing': '',
+    'drag pile 0 -60': 'click cross lost',
   },
   LevelSorn17_306: {
     'type twoCount 8, see rings shown': 'tick won 2.8',
