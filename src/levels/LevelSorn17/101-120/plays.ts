@@ -161,6 +161,8 @@ export const plays: LevelPlays = {
     'tap 50/-150': '',
     // The leaf above the dew.
     'tap 0/200': '',
+    // The frond below its stalk.
+    'tap 108/168': 'click cross lost',
     'tap man, see says salty': 'click cross lost',
     'tap coconut, see says empty': '',
   },
