@@ -182,6 +182,7 @@ export const plays: LevelPlays = {
     'tap 0/250, wait 1.8, see boy snowedUnder, wait 0.5, hold boy 2.1': 'cross lost tick won 3.4',
     'tap boy, wait 1.8, see boy snowedUnder': 'cross lost',
     'hold boy 0.4': 'tick won 3.4',
+    'press boy, press 140/-100, lift 140/-100, wait 2.1': 'tick won 3.4',
     'tap 0/250, wait 0.3, hold boy 2': 'tick won 3.4',
     'tap 0/250, wait 1, tap 0/250, wait 1.3, see snowball at 170/245': 'cross lost',
   },
