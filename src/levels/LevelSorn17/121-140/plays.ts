@@ -47,6 +47,8 @@ export const plays: LevelPlays = {
     'drag mouse to mushroom': '',
     // Silver would test poison.
     'drag spoon to mushroom, wait 0.7, see pigSays steel, wait 2, see spoon at -40/-362': '',
+    // The spoon still lies on the mushroom.
+    'tap spoon, wait 0.5, drag mushroom to mouse': 'won 2.8 tick',
     'drag mushroom to pig, see pig gaping, drag mushroom to mouse, wait 2, see pig warned': 'cross lost won 2.8 tick',
     'drag mushroom -60 -30': 'cross lost',
     'tap mouse, see noProof shown': 'click cross lost',
