@@ -173,6 +173,7 @@ export const plays: LevelPlays = {
     'tap leapingFish': 'click cross lost',
     'drag tumblingFish 0 150': 'click cross lost',
     'drag ring 150 150': 'click cross lost',
+    'tap ring 2': 'click cross lost click cross lost',
     'drag swimmer to tumblingFish, see excuse fellToo': '',
     'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click cross lost tick won 3',
     'drag swimmer to ring, wait 1.2, see excuse notForFalls, see leapingFish winged, wait 2, drag swimmer to leapingFish':
