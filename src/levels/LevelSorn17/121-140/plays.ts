@@ -206,6 +206,7 @@ export const plays: LevelPlays = {
     'tap cloud': 'click cross lost',
     'drag umbrella to head, see groom safe, wait 0.9, see umbrella holey, see allHoles shown': '',
     'drag umbrella to head, drag pot to head, see umbrella at -168/-345': 'tick won 2.6',
+    'tap umbrella, wait 0.5, tap head, see groom wincing': 'click cross lost',
     'tap pot': 'click cross lost',
     'drag groom to pot, see groom wincing': '',
   },
