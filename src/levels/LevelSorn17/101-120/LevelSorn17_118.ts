@@ -20,7 +20,13 @@ import {
 const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
   desert: picture('desert', { y: -40 }),
   tree: picture('tree', { x: 115, y: -15 }),
-  leaf: picture('leaf', { x: 120, y: 190, anchorX: 1, life: 'sway' }),
+  leaf: picture('leaf', {
+    x: 120,
+    y: 190,
+    anchorX: 1,
+    life: 'sway',
+    emptyCorners: { upperRight: [60, 45], lowerRight: [90, 45] },
+  }),
   man: picture(
     { thirsty: 'man1', disgusted: 'manDisgusted', refreshed: 'man2', drenched: 'manDrenched' },
     { x: -105, y: -145, anchorY: 0.68, life: 'breathe' },

@@ -2,6 +2,7 @@ import {
   area,
   distance,
   EarlySorn17Level,
+  fingersOn,
   hopTo,
   layer,
   levelScene,
@@ -128,7 +129,9 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
       boy.stopRuns();
       if (!this.#hit) boy.picture = 'held';
     });
-    for (const on of ['lift', 'taken'] as const) this.touch(boy, { on, silent: true, pass: true }, flee);
+    // A second finger on him may come and go.
+    for (const on of ['lift', 'taken'] as const)
+      this.touch(boy, { on, silent: true, pass: true }, () => fingersOn(boy) === 1 && flee());
     this.touch(this.node, { on: 'press', silent: true }, () => {
       if (this.#rolling) return;
       this.#rolling = true;

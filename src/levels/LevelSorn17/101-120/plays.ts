@@ -169,6 +169,8 @@ export const plays: LevelPlays = {
     'tap 50/-150': '',
     // The leaf above the dew.
     'tap 0/200': '',
+    // The frond below its stalk.
+    'tap 108/168': 'click cross lost',
     'tap man, see says salty': 'click cross lost',
     'tap coconut, see says empty': '',
   },
@@ -188,6 +190,7 @@ export const plays: LevelPlays = {
     'tap 0/250, wait 1.8, see boy snowedUnder, wait 0.5, hold boy 2.1': 'cross lost tick won 3.4',
     'tap boy, wait 1.8, see boy snowedUnder': 'cross lost',
     'hold boy 0.4': 'tick won 3.4',
+    'press boy, press 140/-100, lift 140/-100, wait 2.1': 'tick won 3.4',
     'tap 0/250, wait 0.3, hold boy 2': 'tick won 3.4',
     'tap 0/250, wait 1, tap 0/250, wait 1.3, see snowball at 170/245': 'cross lost',
   },

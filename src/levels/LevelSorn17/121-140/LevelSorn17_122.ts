@@ -25,7 +25,7 @@ const scene = levelScene(
     man: picture(
       { parched: 'boy1', weeping: 'boyWeeping', glad: 'boy2', finished: 'boy3' },
       { x: -115, y: -196, life: 'breathe' },
-      { melon: picture('melon', { y: 173 }) },
+      { melon: picture('melon', { y: 173, emptyCorners: { upper: [60, 60] } }) },
     ),
     dryToo: picture('dryToo', { x: 120, y: -40, active: false }),
     manSays: picture({ nothing: null, onPaper: 'onPaper', knock: 'knock', sweet: 'sweet' }, { x: -95, y: 130 }),

@@ -29,7 +29,7 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
     { x: 104, y: -10, life: 'breathe', emptyCorners: { upperLeft: [60, 185], lowerLeft: [130, 130] } },
   ),
   // The tip of its sign, which looks out from behind him.
-  tip: area({ x: 230, y: 20, width: 50, height: 90 }),
+  tip: area({ x: 230, y: 5, width: 50, height: 60 }),
   penguin: picture(
     { lost: 'penguin', glad: 'penguinGlad', awed: 'penguinAwed', left: 'penguinLeft', right: 'penguinRight' },
     { x: -146, y: -355, life: 'breathe', emptyCorners: { upperRight: [50, 115] } },

@@ -4,7 +4,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', 
   forest: picture('forest', { y: -40 }),
   pig: picture(
     { drooling: 'boy', gaping: 'boyGaping', testing: 'boyTesting', warned: 'boyWarned' },
-    { x: -85, y: -120, life: 'breathe' },
+    { x: -85, y: -120, life: 'breathe', emptyCorners: { lowerRight: [100, 260] } },
   ),
   mouse: picture(
     { peeping: 'mouse1', examining: 'mouse2', amazed: 'mouseAmazed' },
@@ -18,7 +18,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', 
   mushroom: picture({ silent: 'mushroom', talking: 'mushroomTalking' }, { x: 105, y: -345 }),
   confession: picture('confession', { x: 88, y: -120, active: false }),
   noProof: picture('noProof', { x: 140, y: 62, active: false }),
-  spoon: picture('spoon', { x: -40, y: -362 }),
+  spoon: picture('spoon', { x: -40, y: -362, emptyCorners: { upperLeft: [60, 60] } }),
 });
 
 /**
@@ -36,6 +36,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
     /** The spoon doesn't turn black, and the professor asks for better evidence. */
     const test = () => {
       this.put(spoon, { x: mushroom.x - 12, y: mushroom.y + 66 }, 0.2);
+      spoon.ignoresTouches = true; // it lies over the mushroom
       this.react(pig, 'testing', 2.5);
       spoon.run(
         wait(0.6),
@@ -44,6 +45,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
         wait(0.6),
         () => {
           this.sendHome(spoon);
+          spoon.ignoresTouches = false;
           this.showBriefly(noProof);
         },
       );

@@ -24,7 +24,7 @@ const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   ),
   mantis: picture(
     { guarding: 'mantis', chopping: 'mantisChopping' },
-    { x: 65, y: -215, life: 'sway', emptyCorners: { upperRight: [65, 280] } },
+    { x: 65, y: -215, life: 'sway', emptyCorners: { upperRight: [110, 250], lowerLeft: [85, 95] } },
   ),
   behindMantis: area({ x: 235, y: -190, width: 130, height: 460 }),
   cat: picture('catBehind', { x: 126, y: -300, anchorY: 0, scale: 0, active: false, life: 'breathe' }),

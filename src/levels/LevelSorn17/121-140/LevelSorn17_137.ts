@@ -102,6 +102,8 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
         ring.run(moveTo(BRINK, 0.2), moveTo(POOL, 0.4), hopTo({ x: -47, y: -290 }, 0.4, { height: 60 }));
       },
     });
+    // While something falls, nobody can take the ring, but a touch on it still costs.
+    this.decoy(ring, { on: 'lift', when: () => falling });
     const throwRing = (touch: Touch) => {
       fallInRing();
       this.wrong(touch);

@@ -47,6 +47,8 @@ export const plays: LevelPlays = {
     'drag mouse to mushroom': '',
     // Silver would test poison.
     'drag spoon to mushroom, wait 0.7, see pigSays steel, wait 2, see spoon at -40/-362': '',
+    // The spoon still lies on the mushroom.
+    'tap spoon, wait 0.5, drag mushroom to mouse': 'won 2.8 tick',
     'drag mushroom to pig, see pig gaping, drag mushroom to mouse, wait 2, see pig warned': 'cross lost won 2.8 tick',
     'drag mushroom -60 -30': 'cross lost',
     'tap mouse, see noProof shown': 'click cross lost',
@@ -171,6 +173,7 @@ export const plays: LevelPlays = {
     'tap leapingFish': 'click cross lost',
     'drag tumblingFish 0 150': 'click cross lost',
     'drag ring 150 150': 'click cross lost',
+    'tap ring 2': 'click cross lost click cross lost',
     'drag swimmer to tumblingFish, see excuse fellToo': '',
     'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click cross lost tick won 3',
     'drag swimmer to ring, wait 1.2, see excuse notForFalls, see leapingFish winged, wait 2, drag swimmer to leapingFish':
@@ -203,6 +206,7 @@ export const plays: LevelPlays = {
     'tap cloud': 'click cross lost',
     'drag umbrella to head, see groom safe, wait 0.9, see umbrella holey, see allHoles shown': '',
     'drag umbrella to head, drag pot to head, see umbrella at -168/-345': 'tick won 2.6',
+    'tap umbrella, wait 0.5, tap head, see groom wincing': 'click cross lost',
     'tap pot': 'click cross lost',
     'drag groom to pot, see groom wincing': '',
   },

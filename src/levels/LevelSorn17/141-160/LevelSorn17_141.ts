@@ -27,16 +27,14 @@ const GROUND_Y = -270;
 /** The speed of the fall, in units a second. */
 const FALL_SPEED = 350;
 
-/** Gives a corner of the web an outline that leaves out the empty tips of its rectangle, beside the knot. */
+/** Gives a corner of the web an outline that narrows towards the knot, as its threads do. */
 function trim(corner: Node): void {
   const [x, y] = [corner.width / 2, corner.height / 2];
   corner.outline = [
     [-x, -y],
     [x, -y],
-    [x, y / 2],
     [x / 2, y],
     [-x / 2, y],
-    [-x, y / 2],
   ];
 }
 
