@@ -3,11 +3,21 @@ import { bob, eased, hopBy, KaLevel, leaning, levelScene, type Motion, picture, 
 /** The degrees by which the loose arrow leans for a full pull of gravity to the side. */
 const LEAN = 40;
 
+/** The bear and the post, without the forest beside the post. */
+const BEAR = [
+  [-127, 264],
+  [-80, 264],
+  [-80, 115],
+  [127, 115],
+  [127, -264],
+  [-127, -264],
+] as const;
+
 const scene = levelScene('面馆在左边，怎样让路牌指对？', {
   forest: picture('forest', { y: -40 }),
   guide: picture(
     { lost: 'guide', dizzy: 'guideDizzy', proud: 'guideProud', caught: 'guideCaught' },
-    { x: 115, y: -130, emptyCorners: { upperRight: [220, 185] } },
+    { x: 115, y: -130, outline: BEAR, exact: true },
   ),
   arrow: picture('direction', { x: 8, y: 110, anchorY: 0.1, life: 'sway' }),
   hen: picture(

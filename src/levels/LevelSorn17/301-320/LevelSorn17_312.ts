@@ -32,8 +32,8 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       this.react(athletes, 'amazed');
       this.showBriefly(present);
     });
-    // Two horns above a bush, but they are a snail's.
-    this.decoy([snail, snailBush], () => {
+    // Two horns above a bush, but they are a snail's. Who pulls at the bush is as wrong as anywhere in the forest.
+    this.decoy([snail, snailBush], 'lift', () => {
       snail.runIfIdle(moveBy({ y: 75 }, 0.3), wait(1.4), moveBy({ y: -75 }, 0.3));
       this.showBriefly(late);
     });

@@ -99,6 +99,7 @@ export const plays: LevelPlays = {
     'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won 2.8',
     'tap 0/-245, see athletes amazed': 'click cross lost',
     'tap snailBush, see late shown': 'click cross lost',
+    'drag snailBush 0 -90, see late shown': 'click cross lost',
   },
   LevelSorn17_317: {
     'drag stick by tip via cat rabbit, wait 0.6, see airborne shown': 'tick won 3.5',

@@ -2,7 +2,6 @@ import {
   bob,
   hide,
   hopTo,
-  inOutline,
   levelScene,
   mask,
   meet,
@@ -26,7 +25,7 @@ const WAVES = [
   [-110, -300],
 ] as const;
 
-/** A wave, without the corners beside its crest, where the boat is seen. */
+/** A wave, without the corners beside its crest, where the boat or the fish is seen. */
 const WAVE = [
   [-140, -76],
   [-126, -5],
@@ -36,6 +35,18 @@ const WAVE = [
   [108, 46],
   [128, -4],
   [140, -76],
+] as const;
+
+/** The flipper on its foam. The tail of the fish may show beside it. */
+const FLIPPER = [
+  [-68, 57],
+  [68, 57],
+  [22, -16],
+  [76, -16],
+  [76, -57],
+  [-76, -57],
+  [-76, -16],
+  [-22, -16],
 ] as const;
 
 const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
@@ -55,9 +66,12 @@ const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
       water: picture('water', { y: -192 }),
       fish: picture('fish', { x: 55, y: -170, life: 'float' }),
       leaper: picture('fish', { x: 20, y: -60, rotation: 40, scaleX: -1 }),
-      waves: WAVES.map(([x, y]) => picture('spray', { x, y, life: 'float', outline: WAVE })),
+      waves: WAVES.map(([x, y]) => picture('spray', { x, y, life: 'float', outline: WAVE, exact: true })),
       // It looks like the tail of the fish.
-      flipper: picture({ upright: 'flipper', worn: 'diver' }, { x: 178, y: -158, life: 'sway' }),
+      flipper: picture(
+        { upright: 'flipper', worn: 'diver' },
+        { x: 178, y: -158, life: 'sway', outline: FLIPPER, exact: true },
+      ),
     },
   ),
   mine: picture('mine', { x: 122, y: 0, active: false }),
@@ -99,8 +113,7 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       miss: 'stay',
       moved: spot,
       tap: (touch, wave) => {
-        // Beside its crest, the boat may be seen behind it.
-        if (inOutline(wave, touch) || !touch.over(boat)) this.wrong(touch, 'click');
+        this.wrong(touch, 'click');
         offer(wave);
         splash();
       },

@@ -17,6 +17,9 @@ export const plays: LevelPlays = {
   LevelSorn17_330: {
     'drag waves.2 -300 0, tap fish, see cat cheering, wait 1, see cat melting': 'click tick won 2.8',
     'drag waves.2 -300 0, drag fish to cat': '',
+    // Its head and its tail show beside the crest of the wave, and beside the flipper.
+    'drag waves.2 120 0, tap 50/-185': 'click tick won 2.8',
+    'drag waves.2 -160 0, tap 112/-195': 'click tick won 2.8',
     'tap flipper, see flipper worn, see mine shown': 'cross lost',
     'drag flipper 0 90, see flipper worn': 'cross lost',
     'tap waves.2, see cat soaked': 'click cross lost',
