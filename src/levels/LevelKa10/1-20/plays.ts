@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'tap tubTree, see tail shown, tap tubTree': 'cross lost cross lost',
     'tap music, see tail shown': '',
     'tap appleTree, see owl shown, see boy bumped': 'cross lost',
+    // The garden beside the trunk.
+    'tap -180/-72': '',
   },
   LevelKa10_2: {
     'drag rock 200 0, tap lamb, wait 2.2, see lamb bouncing': 'tick won 1.5',
@@ -99,6 +101,8 @@ export const plays: LevelPlays = {
     'tap 0/170': '',
     'press 0/20, tap startButton, wait 2.1': 'cross lost',
     'drag pillow to pit, see frog shown, wait 1, see pig hit': '',
+    // Behind the pillow that the frog has thrown.
+    'drag pillow to pit, wait 0.2, tap startButton, wait 0.4, tap 0/150': 'tick won 2.8',
   },
   LevelKa10_11: {
     'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased, wait 2.2, see magician enchanted': 'tick won 3',
