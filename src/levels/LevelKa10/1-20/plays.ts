@@ -122,14 +122,16 @@ export const plays: LevelPlays = {
   LevelKa10_13: {
     'drag twigs.0 to fire, see couple warm, wait 1, see snowman melting': 'tick won 2.6',
     'drag twigs.1 to fire': 'tick won 2.6',
-    'drag fire to twigs.0, tap belly, see snowman winking': 'cross lost',
+    'drag fire to twigs.0, tap snowman, see snowman winking': 'cross lost',
     // In the air above the fire.
     'drag twigs.0 to 135/-200': 'cross lost',
     'drag smallFir to fire, see wet shown, see snowman winking': '',
-    'drag belly to fire, see snowman melting': '',
+    'drag snowman to fire, see snowman melting': '',
     'drag word to fire, see couple sneezing': '',
     'tap fire, see couple sneezing': 'cross lost',
     'tap 2/-8': '',
+    // The end of a twig.
+    'tap 15/-33': 'cross lost',
   },
   LevelKa10_14: {
     'tap remote, see advert shown, tap phone, type pad 517, see pizza shown, wait 1.4, see tower shown': 'tick won 3.4',
@@ -166,6 +168,8 @@ export const plays: LevelPlays = {
   },
   LevelKa10_18: {
     'tap mushroom, see lives full': 'tick won 2.9',
+    // The stalk, beside the rabbit.
+    'tap 170/-25': 'tick won 2.9',
     'tap vegetables.0, see hero sick': 'cross lost',
     'drag potion to hero, see hero onFire, see spicy shown': '',
     'tap belowParasol, see keeper hot': '',
@@ -174,6 +178,7 @@ export const plays: LevelPlays = {
     'tilt over, wait 0.3, see cat smitten': 'tick won 2.8',
     'tilt left, see cat scared': '',
     'tap mask, see cat scared': 'cross lost',
+    'tap 35/-100': 'cross lost',
     'drag brush to mask, see scribble shown, see worse shown': '',
     'tap maskBox, see cat scared': '',
   },
