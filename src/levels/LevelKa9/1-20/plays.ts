@@ -37,6 +37,7 @@ export const plays: LevelPlays = {
       'cross lost',
     'drag melon to legsSlot, see girl puzzled': 'cross lost',
     'drag head to bodySlot': 'cross lost',
+    'drag head 46 480, see head mounted': '', // half beside the poster
     'drag bananas to bodySlot': 'cross lost',
     'drag melon -70 230, see girl amazed': '',
     'drag melon to tailSlot': 'cross lost',
