@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag grandma -150 0': 'tick won 2.4',
     'drag grandpa 40 0': 'cross lost',
     'drag cake to grandma, see grandma fuming, see herGrumble unmoved': '',
+    'drag present to grandpa, tap grandpa': 'cross lost',
     'tap hisGrumble, see grandpa fuming': '',
   },
   LevelKa9_24: {
