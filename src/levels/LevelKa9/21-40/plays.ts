@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag grandma -150 0': 'tick won 2.4',
     'drag grandpa 40 0': 'cross lost',
     'drag cake to grandma, see grandma fuming, see herGrumble unmoved': '',
+    'drag present to grandpa, tap grandpa': 'cross lost',
     'tap hisGrumble, see grandpa fuming': '',
   },
   LevelKa9_24: {
@@ -49,6 +50,7 @@ export const plays: LevelPlays = {
     'drag canopy -120 0': 'tick won 3',
     'drag cloud 200 0, see cloud pouring': '',
     'tap girl': 'cross lost',
+    'tap 48/-190': 'cross lost', // her hair beside the button
   },
   LevelKa9_27: {
     'press sword, pull sword 0 120, pull sword 0 -150, lift sword, wait 0.6, see apple halved': 'tick won 1.5',
