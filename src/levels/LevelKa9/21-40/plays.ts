@@ -73,6 +73,8 @@ export const plays: LevelPlays = {
       'tick won 3.4',
     'drag footprints.0 to footprints.1, see footprints.1 hidden, tap 140/-335': '',
     'tap footprints.0, wait 0.6, tap 35/-380': 'cross lost',
+    'tap footprints.0, tap 0/-150': 'cross lost',
+    'tap -40/-400, wait 2, see wolf tracking': 'cross lost', // the snow beside his foot
     'drag gust to footprints.4, see footprints.4 shown, see weak shown': 'cross lost',
     'tap 155/90, see lamb found': 'cross lost',
     'tap wolf, wait 1.1, see wolf finding': 'cross lost',
@@ -139,6 +141,7 @@ export const plays: LevelPlays = {
     'tap giraffe, see giraffe stretching': 'cross lost',
     'tap boy': 'cross lost',
     'tap stone': '',
+    'tap -204/-96': '', // the bench behind the giraffe
     'drag stone -100 0, see tooHeavy shown, tap balloon': 'tick won 1.5',
   },
   LevelKa9_38: {
@@ -148,6 +151,8 @@ export const plays: LevelPlays = {
     'tap bush, see bush mouse': '',
     'tap bear, see refusal shown': 'cross lost',
     'tap 185/-290': 'cross lost', // his arm, just below the cub
+    'tap 180/-206': 'cross lost', // his cheek, just above it
+    'tap honey, wait 2.2, tap 240/-236': '',
     'tap honey, wait 2.2, tap bear, see bear eating': 'cross lost',
   },
   LevelKa9_39: {
