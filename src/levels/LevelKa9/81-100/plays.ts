@@ -86,8 +86,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_92: {
     'drag cloud -220 0, wait 2, see rabbit free': 'tick won 2.6',
-    // A finger on the sun's rays takes the cloud.
-    'drag 120/325 -200 0, wait 2': 'tick won 2.6',
+    'drag 120/325 -220 0, wait 2, see sun at 120/255': 'tick won 2.6',
+    'drag 120/325 -40 0': '',
     'tap 120/325': '',
     'drag cloud 30 0, see sun asleep': 'cross lost',
     'drag stone to dome, see rabbit dizzy': 'cross lost',
