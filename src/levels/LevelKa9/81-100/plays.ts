@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'drag sun to flower, see sun dizzy': 'cross lost',
     'drag house to swan, see grandma shown': 'cross lost',
     'drag swan 0 -20': 'cross lost',
+    // At the shore behind its neck.
+    'drag -20/150 40 0': '',
   },
   LevelKa9_82: {
     'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 2.8',
