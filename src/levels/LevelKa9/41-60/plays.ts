@@ -109,7 +109,7 @@ export const plays: LevelPlays = {
   LevelKa9_53: {
     'drag cook 300 0, see boy served': 'tick won 2.8',
     'drag cook 170 0': 'tick won 2.8',
-    'drag cook 100 0': 'cross lost',
+    'drag cook 100 0, drag cook 100 0': 'cross lost cross lost',
     'drag boy -380 0, see adults.0 glaring': 'cross lost',
   },
   LevelKa9_54: {
