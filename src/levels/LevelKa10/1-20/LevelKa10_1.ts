@@ -1,8 +1,22 @@
 import { bob, KaLevel, levelScene, moveBy, moveTo, picture, pulse, scaleTo, show, together, wait, wobble } from '#kit';
 
+/** The crown and the trunk of the apple tree. Beside the trunk one sees the garden. */
+const TREE = [
+  [-180, 150],
+  [-110, 225],
+  [110, 225],
+  [180, 150],
+  [180, -75],
+  [95, -75],
+  [95, -225],
+  [-80, -225],
+  [-80, -75],
+  [-180, -75],
+] as const;
+
 const scene = levelScene('小鸟不见了，帮他找出来', {
   garden: picture('garden', { y: -40 }),
-  appleTree: picture('tree_1', { x: -70, y: 40, emptyCorners: { lower: [115, 215] } }),
+  appleTree: picture('tree_1', { x: -70, y: 40, outline: TREE, exact: true }),
   owl: picture('owl', { x: -55, y: 180, active: false }),
   complaint: picture('complaint', { x: 95, y: 290, active: false }),
   perch: picture('perch', { x: 150, y: -338 }),

@@ -80,7 +80,7 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
         this.showBriefly(frog, 2);
         this.showBriefly(notHere, 2);
         frog.runIfIdle(bob());
-        pillow.run(
+        pillow.runUntouched(
           wait(0.5),
           together(moveTo(pigPlace(), 0.35), turnBy(360, 0.35)),
           () => {

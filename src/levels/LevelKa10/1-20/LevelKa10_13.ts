@@ -37,10 +37,11 @@ const scene = levelScene(
       { logs: area({ y: -42, width: 186, height: 115 }) },
     ),
     puff: picture('puff', { x: 135, y: -270, active: false, life: 'float' }),
-    twigs: [picture('branch_1', { x: -43, y: -4 }), picture('branch_2', { x: 178, y: -4 })],
+    twigs: [
+      picture('branch_1', { x: -43, y: -4, emptyCorners: { upperRight: [80, 88] } }),
+      picture('branch_2', { x: 178, y: -4, emptyCorners: { upperLeft: [80, 88] } }),
+    ],
     mittens: picture('mittens', { x: 68, y: -4 }),
-    // In front of the ends of the twigs' pictures.
-    belly: area({ x: 70, y: -4, width: 140, height: 104 }),
     remark: picture({ melts: 'melts', iceLolly: 'iceLolly' }, { x: 126, y: 165, active: false }),
   },
 );
@@ -51,7 +52,7 @@ const scene = levelScene(
  */
 export class LevelKa10_13 extends KaLevel.on(scene) {
   openTouch() {
-    const { word, remark, tallFir, smallFir, wet, snowman, couple, fire, logs, puff, twigs, mittens, belly } = this;
+    const { word, remark, tallFir, smallFir, wet, snowman, couple, fire, logs, puff, twigs, mittens } = this;
     this.touch([tallFir, smallFir], (_touch, fir) => {
       fir.runIfIdle(wobble(2, 3));
       this.react(fir, 'bare');
@@ -63,12 +64,12 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
       this.showBriefly(puff);
     };
     this.decoy([couple, logs], sneeze);
-    this.touch([snowman, belly], () => {
+    this.touch(snowman, () => {
       this.react(snowman, 'winking');
       snowman.runIfIdle(wobble(2, 3));
     });
     // Neither he nor his hat goes near a fire.
-    this.touch([snowman, belly], 'move', () => {
+    this.touch(snowman, 'move', () => {
       this.react(snowman, 'melting');
       this.showBriefly(remark);
     });

@@ -22,14 +22,14 @@ const SIDEWAYS = 0.5;
 
 const scene = levelScene('不许动手，让她的面具变好看', {
   shop: picture('shop', { y: -40 }),
-  stick: picture('stick', { x: 42, y: -40 }),
+  stick: picture('stick', { x: 42, y: -40, emptyCorners: { lowerRight: [85, 250] } }),
+  maskBox: picture({ shut: 'maskBox', open: 'maskBoxOpen' }, { x: 52, y: -370 }),
   lady: picture({ glum: 'role', glad: 'ladyGlad' }, { x: -110, y: -185 }),
   mask: picture(
     { frowning: 'mask', smiling: 'maskSmiling' },
     { x: 90, y: 150, life: 'breathe' },
     { scribble: picture('scribble', { y: 30, active: false }) },
   ),
-  maskBox: picture({ shut: 'maskBox', open: 'maskBoxOpen' }, { x: 45, y: -370 }),
   cat: picture({ bored: 'cat', scared: 'catScared', smitten: 'catSmitten' }, { x: 180, y: -262, life: 'breathe' }),
   brush: picture('brush', { x: 40, y: -285 }),
   worse: picture('worse', { x: 95, y: -140, active: false }),
@@ -43,8 +43,8 @@ const scene = levelScene('不许动手，让她的面具变好看', {
  */
 export class LevelKa10_19 extends KaLevel.on(scene) {
   openTouch() {
-    const { lady, mask, maskBox, cat, hearts, brush, worse, scribble, onItsHead } = this;
-    this.decoy([lady, mask], () => {
+    const { stick, lady, mask, maskBox, cat, hearts, brush, worse, scribble, onItsHead } = this;
+    this.decoy([lady, mask, stick], () => {
       this.react(cat, 'scared');
       cat.runIfIdle(bob(1, 70));
     });

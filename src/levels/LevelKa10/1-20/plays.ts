@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'tap tubTree, see tail shown, tap tubTree': 'cross lost cross lost',
     'tap music, see tail shown': '',
     'tap appleTree, see owl shown, see boy bumped': 'cross lost',
+    // The garden beside the trunk.
+    'tap -180/-72': '',
   },
   LevelKa10_2: {
     'drag rock 200 0, tap lamb, wait 2.2, see lamb bouncing': 'tick won 1.5',
@@ -99,6 +101,8 @@ export const plays: LevelPlays = {
     'tap 0/170': '',
     'press 0/20, tap startButton, wait 2.1': 'cross lost',
     'drag pillow to pit, see frog shown, wait 1, see pig hit': '',
+    // Behind the pillow that the frog has thrown.
+    'drag pillow to pit, wait 0.2, tap startButton, wait 0.4, tap 0/150': 'tick won 2.8',
   },
   LevelKa10_11: {
     'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased, wait 2.2, see magician enchanted': 'tick won 3',
@@ -118,14 +122,16 @@ export const plays: LevelPlays = {
   LevelKa10_13: {
     'drag twigs.0 to fire, see couple warm, wait 1, see snowman melting': 'tick won 2.6',
     'drag twigs.1 to fire': 'tick won 2.6',
-    'drag fire to twigs.0, tap belly, see snowman winking': 'cross lost',
+    'drag fire to twigs.0, tap snowman, see snowman winking': 'cross lost',
     // In the air above the fire.
     'drag twigs.0 to 135/-200': 'cross lost',
     'drag smallFir to fire, see wet shown, see snowman winking': '',
-    'drag belly to fire, see snowman melting': '',
+    'drag snowman to fire, see snowman melting': '',
     'drag word to fire, see couple sneezing': '',
     'tap fire, see couple sneezing': 'cross lost',
     'tap 2/-8': '',
+    // The end of a twig.
+    'tap 15/-33': 'cross lost',
   },
   LevelKa10_14: {
     'tap remote, see advert shown, tap phone, type pad 517, see pizza shown, wait 1.4, see tower shown': 'tick won 3.4',
@@ -162,6 +168,8 @@ export const plays: LevelPlays = {
   },
   LevelKa10_18: {
     'tap mushroom, see lives full': 'tick won 2.9',
+    // The stalk, beside the rabbit.
+    'tap 170/-25': 'tick won 2.9',
     'tap vegetables.0, see hero sick': 'cross lost',
     'drag potion to hero, see hero onFire, see spicy shown': '',
     'tap belowParasol, see keeper hot': '',
@@ -170,6 +178,7 @@ export const plays: LevelPlays = {
     'tilt over, wait 0.3, see cat smitten': 'tick won 2.8',
     'tilt left, see cat scared': '',
     'tap mask, see cat scared': 'cross lost',
+    'tap 35/-100': 'cross lost',
     'drag brush to mask, see scribble shown, see worse shown': '',
     'tap maskBox, see cat scared': '',
   },

@@ -26,7 +26,7 @@ const scene = levelScene('小狗想睡觉，怎么办？', {
   darkness: picture('darkness', { y: -40, opacity: 0 }),
   dog: picture(
     { dazzled: 'dog', barking: 'dogBarking', yawning: 'dogYawning', asleep: 'dogAsleep' },
-    { y: -255, life: 'breathe' },
+    { y: -255, life: 'breathe', emptyCorners: { upperRight: [95, 85] } },
   ),
   dream: picture('dream', { x: 106, y: -85, life: 'float', active: false }),
 });
@@ -54,7 +54,6 @@ export class LevelKa9_10 extends KaLevel.on(scene) {
     });
     // The cloud is too small for the sun, and slips off it.
     this.drag(cloud, {
-      when: () => !cloud.busy,
       within: ({ x, y }) => Math.abs(x) <= SKY.x && Math.abs(y - SKY.y) <= SKY.height,
       tap: () => cloud.runIfIdle(wobble()),
       miss: 'stay',
@@ -64,7 +63,11 @@ export class LevelKa9_10 extends KaLevel.on(scene) {
           this.react(sun, 'cool', 1.6);
           this.react(dog, 'barking');
         }
-        cloud.run(wait(onSun ? 0.9 : 0), moveTo(cloud.startPos, 0.4));
+        // Until it is back, a tap there touches the sun.
+        cloud.ignoresTouches = true;
+        cloud.run(wait(onSun ? 0.9 : 0), moveTo(cloud.startPos, 0.4), () => {
+          cloud.ignoresTouches = false;
+        });
       },
     });
     this.decoy(dog, () => this.react(dog, 'barking'));

@@ -2,10 +2,13 @@ import { area, bob, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, set, s
 
 const scene = levelScene('把小羊送回羊圈', {
   meadow: picture('meadow', { y: -40 }),
-  pen: picture('sheep_2', { y: 20 }, { insidePen: area({ x: 70, y: 5, width: 300, height: 170 }) }),
+  pen: picture('sheep_2', { y: 20 }, { insidePen: area({ x: 70, y: 5, width: 400, height: 170 }) }),
   ewe: picture({ waiting: 'ewe', scared: 'eweScared', glad: 'eweGlad' }, { x: -105, y: 50, life: 'breathe' }),
   frontFence: picture('frontFence', { y: -62 }),
-  lamb: picture({ outside: 'sheep_1', scared: 'lambScared', safe: 'lambSafe' }, { x: 115, y: -330, life: 'breathe' }),
+  lamb: picture(
+    { outside: 'sheep_1', scared: 'lambScared', safe: 'lambSafe' },
+    { x: 115, y: -330, life: 'breathe', emptyCorners: { upperRight: [75, 75] } },
+  ),
   wolf: picture(
     { disguised: 'wolfDisguised', exposed: 'wolfExposed', crying: 'wolfCrying' },
     { x: -120, y: -235, life: 'breathe' },
@@ -29,12 +32,15 @@ export class LevelKa9_12 extends KaLevel.on(scene) {
       ewe.runIfIdle(bob(2));
     });
     this.drag(wolf, {
-      when: () => !wolf.busy,
       miss: 'stay',
       missed: () => {
         this.react(wolf, 'exposed');
         for (const sheep of [ewe, lamb]) this.react(sheep, 'scared');
-        wolf.run(wait(0.6), hopTo(wolf.startPos, 0.5, { height: 50, hops: 2 }));
+        // Until he is back, a tap there touches the lamb.
+        wolf.ignoresTouches = true;
+        wolf.run(wait(0.6), hopTo(wolf.startPos, 0.5, { height: 50, hops: 2 }), () => {
+          wolf.ignoresTouches = false;
+        });
       },
     });
     this.drag(lamb, {

@@ -29,7 +29,7 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
     { missing: 'horse_2', found: 'posterFound' },
     { x: 62, y: 85, springy: false },
     {
-      headSlot: slot(-74, 70, 130, 130),
+      headSlot: slot(-74, 70, 240, 116),
       bodySlot: slot(0, -30, 40, 50),
       legsSlot: slot(0, -134, 130, 60),
       tailSlot: slot(126, -30, 110, 130),

@@ -38,6 +38,7 @@ export const plays: LevelPlays = {
       'cross lost',
     'drag melon to legsSlot, see girl puzzled': 'cross lost',
     'drag head to bodySlot': 'cross lost',
+    'drag head 46 480, see head mounted': '', // half beside the poster
     'drag bananas to bodySlot': 'cross lost',
     'drag melon -70 230, see girl amazed': '',
     'drag melon to tailSlot': 'cross lost',
@@ -79,6 +80,7 @@ export const plays: LevelPlays = {
     'drag sun 0 200, see sun cool': 'cross lost',
     'tap dog, see dog barking': 'cross lost',
     'drag cloud to sun, see dog barking, wait 1.5, see cloud at 128/72': '',
+    'drag cloud to sun, tap sun': 'cross lost',
     // The sun looks in through whatever gap is left.
     'press curtain, pull curtain 200 0, see sun at 108/150, lift curtain': '',
     'tap curtain': '',
@@ -94,6 +96,7 @@ export const plays: LevelPlays = {
     'drag wolf to insidePen, see wolf exposed, wait 2, see wolf disguised, see wolf at -120/-235': '',
     'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying': 'tick won 1.55',
     'tap lamb, see lamb scared': 'cross lost',
+    'drag wolf to lamb, tap lamb': 'cross lost',
   },
   LevelKa9_13: {
     'type input 17, see nine shown, wait 2.4, see pupil onHisHead': 'click tick won 3.2',

@@ -56,7 +56,9 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
       call.y = FOOT.y + STOREY * tower.length + 70;
     };
     const body = (dwarf: Dwarf) => middleOf(dwarf, 0.6, 0.95);
-    const isOn = (dwarf: Dwarf) => (other: Dwarf) => other !== dwarf && meet(body(dwarf), body(other));
+    /** Whether a dwarf stands where he began. The crowd is dense, so a tap there is no drop on his neighbour. */
+    const isAtHome = ({ x, y, startPos }: Dwarf) => x === startPos.x && y === startPos.y;
+    const isOn = (dwarf: Dwarf) => (other: Dwarf) => other !== dwarf && !isAtHome(dwarf) && meet(dwarf, other);
     /** The nearest whom a dwarf is dropped on: one of the tower, or anybody as long as there is none. */
     const carrierOf = (dwarf: Dwarf) =>
       (tower.length > 0 ? tower : dwarfs)

@@ -35,12 +35,15 @@ export class LevelKa9_23 extends KaLevel.on(scene) {
     this.touch(herGrumble, () => fume(grandma));
     // Whoever is given something throws it back.
     this.drag([present, cake], {
-      when: (gift) => !gift.busy,
       miss: 'stay',
       missed: (_touch, gift) => {
         fume(gift.x < 0 ? grandpa : grandma);
         this.react(gift.x < 0 ? hisGrumble : herGrumble, 'unmoved');
-        gift.run(together(hopTo(gift.startPos, 0.5, { height: 120 }), turnBy(360, 0.5)));
+        // Until it is back, a tap there touches whoever threw it.
+        gift.ignoresTouches = true;
+        gift.run(together(hopTo(gift.startPos, 0.5, { height: 120 }), turnBy(360, 0.5)), () => {
+          gift.ignoresTouches = false;
+        });
       },
     });
     this.drag([grandpa, grandma], {

@@ -80,7 +80,7 @@ export const pictures = {
       stroke('M0 -270Q-80 -290 -100 -370M0 -270V-370M0 -270Q80 -290 100 -370', 4, 'amber'),
     ),
   ),
-  switch_1: frame(66, 110, rect(34, 56, 'coal', 12)),
+  switch_1: frame(66, 92, rect(34, 56, 'coal', 12)),
   switch_2: oval(24, 30, 'red'),
   ...states({ frog: animal('frog', 90), frogLeaping: animal('frog', 90, { pose: 'jump', face: 'happy' }) }),
 };

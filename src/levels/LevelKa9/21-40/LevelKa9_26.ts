@@ -51,8 +51,12 @@ const scene = levelScene('这雨一时停不了，怎么办？', {
     { furled: 'umbrella_1', insideOut: 'umbrellaInsideOut', open: 'umbrella_2' },
     { x: 58, y: -285, rotation: 10 },
     {
-      canopy: area({ y: 225, width: 100, height: 230 }),
-      latch: picture('switch_1', { y: 50 }, { knob: picture('switch_2') }),
+      canopy: area({ y: 230, width: 100, height: 216 }),
+      latch: picture(
+        'switch_1',
+        { y: 50, emptyCorners: { upperLeft: [30, 60], lowerLeft: [33, 30] } },
+        { knob: picture('switch_2') },
+      ),
     },
   ),
   achoo: picture('achoo', { x: 158, y: -232, z: 1, active: false }),

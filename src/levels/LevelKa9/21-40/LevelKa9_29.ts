@@ -3,6 +3,7 @@ import {
   distance,
   eased,
   fadeTo,
+  hide,
   hopTo,
   KaLevel,
   levelScene,
@@ -23,17 +24,33 @@ const HIDING_PLACE = { x: 80, y: 20 };
 /** How near a finger that rubs the snow wipes a footprint away, in units. */
 const RUB = 50;
 
+/** The wolf with his magnifying glass, without the snow beside his legs and ears. */
+const WOLF = [
+  [-75, 150],
+  [85, 150],
+  [95, 60],
+  [120, 40],
+  [120, -30],
+  [90, -50],
+  [50, -150],
+  [-85, -150],
+  [-120, -60],
+  [-120, 10],
+  [-110, 50],
+  [-75, 75],
+] as const;
+
 const scene = levelScene('捉迷藏，别让狼找到小羊', {
   snow: picture('bg', { y: -40 }),
-  lamb: picture({ hiding: 'lamb', found: 'lambFound', giggling: 'lambGiggling' }, { x: 155, y: 90, life: 'shiver' }),
-  bush: picture('bush', { x: 143, y: 20 }),
   footprints: [
     { x: 35, y: -380, rotation: 75 },
     { x: 140, y: -335, rotation: 40 },
     { x: 165, y: -240, rotation: -15 },
     { x: 105, y: -160, rotation: -30 },
     { x: 125, y: -78, rotation: 20 },
-  ].map((place) => picture('foot', place)),
+  ].map((place) => picture('foot', { ...place, emptyCorners: { upper: [30, 30], lower: [30, 30] } })),
+  lamb: picture({ hiding: 'lamb', found: 'lambFound', giggling: 'lambGiggling' }, { x: 155, y: 90, life: 'shiver' }),
+  bush: picture('bush', { x: 143, y: 20 }),
   woollyCloud: picture('woollyCloud', { x: -400, y: 275, active: false, life: 'float' }),
   gust: picture('wind', { x: -140, y: 170, life: 'float' }),
   wolf: picture(
@@ -44,7 +61,7 @@ const scene = levelScene('捉迷藏，别让狼找到小羊', {
       baffled: 'wolfBaffled',
       stargazing: 'wolfStargazing',
     },
-    { x: -135, y: -285, life: 'breathe' },
+    { x: -135, y: -285, life: 'breathe', outline: WOLF, exact: true },
   ),
   powder: picture('powder', { active: false }),
   weak: picture('weak', { x: -95, y: 255, active: false }),
@@ -58,9 +75,8 @@ const scene = levelScene('捉迷藏，别让狼找到小羊', {
  */
 export class LevelKa9_29 extends KaLevel.on(scene) {
   openTouch() {
-    const { snow, lamb, footprints, gust, powder, weak, wolf, shout, wonder, woollyCloud } = this;
-    // The snow is busy for a moment after each footprint: a hand that rubs on there makes no mistake.
-    this.decoy(snow, { when: () => !snow.busy }, () => {
+    const { snow, lamb, bush, footprints, gust, powder, weak, wolf, shout, wonder, woollyCloud } = this;
+    this.decoy([snow, bush], () => {
       this.react(lamb, 'found');
       lamb.runIfIdle(bob(1, 40));
     });
@@ -69,13 +85,15 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
       this.showBriefly(weak);
     });
     const wipe = (footprint: Node) => {
-      footprint.active = false;
-      snow.run(wait(0.5));
+      if (footprint.opacity === 0) return;
+      // Unseen, it takes touches for another moment: a hand that rubs on there makes no mistake.
+      footprint.opacity = 0;
+      footprint.run(wait(0.5), hide());
       const puff = this.node.add(powder.copy());
       puff.active = true;
       puff.position = footprint.position;
       puff.run(together(moveBy({ x: 60 }, 0.4), fadeTo(0, 0.4)));
-      if (footprints.some(({ active }) => active)) {
+      if (footprints.some(({ opacity }) => opacity > 0)) {
         if (!wolf.busy) this.react(wolf, 'puzzled', 1.2);
         return;
       }
@@ -88,7 +106,7 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
     };
     this.touch(footprints, (_touch, footprint) => wipe(footprint));
     const wipeUnder = (touch: Point) => {
-      for (const footprint of footprints) if (footprint.active && distance(footprint, touch) < RUB) wipe(footprint);
+      for (const footprint of footprints) if (distance(footprint, touch) < RUB) wipe(footprint);
     };
     this.touch(footprints, 'move', wipeUnder);
     this.touch(wolf, (touch) => {

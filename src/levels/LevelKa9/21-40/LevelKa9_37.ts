@@ -3,15 +3,29 @@ import { hopTo, KaLevel, levelScene, moveBy, picture, pulse, set, show, wait, wo
 /** Where the boy hangs on the balloon's string. */
 const ON_STRING = { x: 160, y: -125 };
 
+/** The giraffe, without the park that is seen beside its neck. */
+const GIRAFFE = [
+  [-95, 254],
+  [129, 254],
+  [129, 140],
+  [85, 80],
+  [85, -254],
+  [-129, -254],
+  [-129, -90],
+  [-40, -45],
+  [-45, 100],
+  [-95, 150],
+] as const;
+
 const scene = levelScene('猜猜谁最高？', {
   park: picture('park', { y: -40 }),
   giraffe: picture(
     { proud: 'giraffe', stretching: 'giraffeStretching', gaping: 'giraffeGaping' },
-    { x: -118, y: -130, life: 'breathe', emptyCorners: { upperLeft: [50, 320] } },
+    { x: -118, y: -130, life: 'breathe', outline: GIRAFFE, exact: true },
   ),
   ostrich: picture(
     { proud: 'ostrich', stretching: 'ostrichStretching', gaping: 'ostrichGaping' },
-    { x: 98, y: -75, life: 'breathe', emptyCorners: { upperRight: [25, 95] } },
+    { x: 98, y: -75, life: 'breathe', emptyCorners: { upperRight: [75, 100], lowerLeft: [45, 80] } },
   ),
   boy: picture({ proud: 'role', stretching: 'boyJumping', gaping: 'boyGaping' }, { x: 25, y: -325, life: 'breathe' }),
   balloon: picture(

@@ -16,6 +16,16 @@ import {
   wobble,
 } from '#kit';
 
+/** The cub's ear and cheek, between the big bear's head and arm. */
+const EAR = [
+  [-46, -9],
+  [-6, 30],
+  [46, 39],
+  [46, -39],
+  [-6, -39],
+  [-28, -29],
+] as const;
+
 const scene = levelScene('小小熊躲在哪儿？', {
   forest: picture('forest', { y: -40 }),
   tree: picture('tree', { x: -112, y: 45 }),
@@ -30,7 +40,7 @@ const scene = levelScene('小小熊躲在哪儿？', {
     { x: 110, y: -220, life: 'breathe' },
   ),
   // The cub peeps out inside the big bear's box, and needs an area in front of it to be touched.
-  cubEar: area({ x: 212, y: -236, width: 80, height: 78 }),
+  cubEar: area({ x: 206, y: -236, width: 92, height: 78, outline: EAR, exact: true }),
   bush: picture({ ears: 'bush', mouse: 'bushWithMouse' }, { x: -152, y: -380, life: 'sway' }),
   refusal: picture('refusal', { x: 150, y: 30, active: false }),
   unseen: picture('unseen', { x: 110, y: 40, active: false }),
@@ -58,6 +68,7 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
       bear.run(wait(1), 'walking', moveTo({ x: honey.x, y: honey.y - 212 }, 1), 'eating');
       // In front of the bear, the cub can be tapped while he is still walking past.
       cub.run(wait(1), turnTo(0, 0.4), set({ z: 1 }));
+      cubEar.run(wait(1.4), hide());
     });
     this.touch([cub, cubEar], (touch) => {
       this.right(touch, 2.6);

@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag grandma -150 0': 'tick won 2.4',
     'drag grandpa 40 0': 'cross lost',
     'drag cake to grandma, see grandma fuming, see herGrumble unmoved': '',
+    'drag present to grandpa, tap grandpa': 'cross lost',
     'tap hisGrumble, see grandpa fuming': '',
   },
   LevelKa9_24: {
@@ -49,6 +50,7 @@ export const plays: LevelPlays = {
     'drag canopy -120 0': 'tick won 3',
     'drag cloud 200 0, see cloud pouring': '',
     'tap girl': 'cross lost',
+    'tap 48/-190': 'cross lost', // her hair beside the button
   },
   LevelKa9_27: {
     'press sword, pull sword 0 120, pull sword 0 -150, lift sword, wait 0.6, see apple halved': 'tick won 1.5',
@@ -71,6 +73,8 @@ export const plays: LevelPlays = {
       'tick won 3.4',
     'drag footprints.0 to footprints.1, see footprints.1 hidden, tap 140/-335': '',
     'tap footprints.0, wait 0.6, tap 35/-380': 'cross lost',
+    'tap footprints.0, tap 0/-150': 'cross lost',
+    'tap -40/-400, wait 2, see wolf tracking': 'cross lost', // the snow beside his foot
     'drag gust to footprints.4, see footprints.4 shown, see weak shown': 'cross lost',
     'tap 155/90, see lamb found': 'cross lost',
     'tap wolf, wait 1.1, see wolf finding': 'cross lost',
@@ -137,6 +141,7 @@ export const plays: LevelPlays = {
     'tap giraffe, see giraffe stretching': 'cross lost',
     'tap boy': 'cross lost',
     'tap stone': '',
+    'tap -204/-96': '', // the bench behind the giraffe
     'drag stone -100 0, see tooHeavy shown, tap balloon': 'tick won 1.5',
   },
   LevelKa9_38: {
@@ -146,6 +151,8 @@ export const plays: LevelPlays = {
     'tap bush, see bush mouse': '',
     'tap bear, see refusal shown': 'cross lost',
     'tap 185/-290': 'cross lost', // his arm, just below the cub
+    'tap 180/-206': 'cross lost', // his cheek, just above it
+    'tap honey, wait 2.2, tap 240/-236': '',
     'tap honey, wait 2.2, tap bear, see bear eating': 'cross lost',
   },
   LevelKa9_39: {

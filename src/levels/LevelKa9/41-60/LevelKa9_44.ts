@@ -1,19 +1,4 @@
-import {
-  hide,
-  hopBy,
-  inOutline,
-  KaLevel,
-  layer,
-  levelScene,
-  meet,
-  moveTo,
-  picture,
-  place,
-  set,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { hide, hopBy, KaLevel, layer, levelScene, meet, moveTo, picture, place, set, show, wait, wobble } from '#kit';
 
 /** The y of the head at the start. */
 const START_Y = 28;
@@ -79,7 +64,7 @@ const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
       amazed: 'tortoiseAmazed',
       feasting: 'tortoiseFeasting',
     },
-    { x: -140, y: -388, life: 'breathe' },
+    { x: -140, y: -388, life: 'breathe', emptyCorners: { upperRight: [68, 52] } },
   ),
   leaf: picture('leaf', { x: -215, active: false }),
   giraffe: layer(
@@ -103,7 +88,7 @@ const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
           chewing: 'headChewing',
           delighted: 'headDelighted',
         },
-        { x: -57, y: START_Y, outline: HEAD },
+        { x: -57, y: START_Y, outline: HEAD, exact: true },
       ),
     },
     { x: 115, y: -138, life: 'breathe', springy: false },
@@ -151,10 +136,7 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
     this.decoy([neck, body], jump);
     this.drag(head, {
       axis: 'y',
-      tap: (touch) => {
-        if (!inOutline(head, touch) && [tree, neck, body].some((part) => inOutline(part, touch))) this.wrong(touch);
-        jump();
-      },
+      tap: jump,
       within: ({ y }) => y > HEAD_Y.min && y < HEAD_Y.max,
       miss: 'stay',
       moved: () => {

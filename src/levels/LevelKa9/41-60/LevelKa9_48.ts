@@ -2,7 +2,6 @@ import {
   area,
   bob,
   fingersOn,
-  held,
   hopTo,
   isTap,
   KaLevel,
@@ -22,12 +21,24 @@ const FLAT_SECONDS = 0.2;
 /** How many times as large the mouse's grown look is drawn. */
 const GROWTH = 2.5;
 
+/** The bear in his tub, without the wall beside his head. */
+const BEAR = [
+  [-120, 197],
+  [125, 197],
+  [125, 10],
+  [161, -10],
+  [161, -197],
+  [-161, -197],
+  [-161, -10],
+  [-120, 10],
+] as const;
+
 const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
   bathroom: picture('bg', { y: -40 }),
   den: picture({ shut: 'den', open: 'denOpen' }, { x: 205, y: -22 }),
   bear: picture(
     { waiting: 'role_3', sneezing: 'bearSneezing', amazed: 'bearAmazed' },
-    { x: -85, y: 20, life: 'breathe' },
+    { x: -85, y: 20, life: 'breathe', outline: BEAR, exact: true },
   ),
   suds: picture('suds', { x: -190, y: 190, life: 'float' }),
   remark: picture({ asking: 'asking', blind: 'blind', hurry: 'hurry', elephant: 'elephant' }, { x: 95, y: 225 }),
@@ -37,14 +48,13 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
     { x: 95, y: -400, anchorY: 0, life: 'shiver' },
   ),
   soap: picture('soap', { x: -70, y: -335 }),
-  aroundMouse: area({ x: 70, y: -300, width: 380, height: 300 }),
-  onMouse: area({ x: 95, y: -340, width: 240, height: 180 }),
+  onMouse: area({ x: 95, y: -340, width: 268, height: 200 }),
 });
 
 /** "The mouse is too small. How can it shift the soap?" Spread two fingers on the mouse to enlarge it. */
 export class LevelKa9_48 extends KaLevel.on(scene) {
   openTouch() {
-    const { den, tooBig, bear, remark, mouse, soap, aroundMouse, onMouse } = this;
+    const { den, tooBig, bear, remark, mouse, soap, onMouse } = this;
     this.decoy(bear, () => {
       this.react(bear, 'sneezing');
       this.react(remark, 'blind');
@@ -76,10 +86,9 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       this.wrong(touch);
       this.react(mouse, 'flat', FLAT_SECONDS);
     });
-    // The second finger may lie beside the mouse.
-    this.touch([onMouse, aroundMouse], 'move', (touch) => {
-      if (!held(onMouse) || fingersOn(onMouse) + fingersOn(aroundMouse) < 2) return groan();
-      if (touch.spread >= 1) grow(touch);
+    this.touch(onMouse, 'move', (touch) => {
+      if (fingersOn(onMouse) < 2) groan();
+      else if (touch.spread >= 1) grow(touch);
     });
   }
 }

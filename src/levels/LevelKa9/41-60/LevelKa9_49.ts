@@ -19,6 +19,24 @@ const shadowShare = (wallY: number) => Math.min(1, START_SHADOW + (wallY - START
 /** Where the boy's bowl of noodles lands. */
 const ON_DESK = { x: 45, y: -205 };
 
+/** The boy and his book, without the wall beside them and the desk below. */
+const BOY = [
+  [-20, 180],
+  [50, 180],
+  [80, 140],
+  [103, 90],
+  [103, 25],
+  [80, -5],
+  [87, -60],
+  [87, -131],
+  [-76, -131],
+  [-76, -60],
+  [-85, 0],
+  [-103, 25],
+  [-103, 90],
+  [-75, 140],
+] as const;
+
 const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
   nextDoor: picture({ hidden: 'bg', shining: 'light' }, { y: -40 }),
   neighbour: picture(
@@ -39,15 +57,7 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
   room: picture('room', { y: -40 }),
   boy: picture(
     { worried: 'role', sneezing: 'boySneezing', yawning: 'boyYawning', reading: 'boyReading' },
-    { x: -105, y: -150, life: 'breathe' },
-    // His hair, face and body: beside them the wall is seen.
-    {
-      figure: [
-        area({ y: 138, width: 120, height: 56 }),
-        area({ y: 41, width: 200, height: 138 }),
-        area({ y: -105, width: 165, height: 153 }),
-      ],
-    },
+    { x: -105, y: -150, life: 'breathe', outline: BOY, exact: true },
   ),
   desk: picture('desk', { x: -55, y: -325 }),
   candle: picture('candle', { x: 55, y: -202 }, { stub: area({ y: -38, width: 104, height: 58 }) }),
@@ -62,8 +72,8 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
  */
 export class LevelKa9_49 extends KaLevel.on(scene) {
   openTouch() {
-    const { nextDoor, neighbour, remark, wall, cord, boy, figure, candle, stub, smoke, shadow, noodles } = this;
-    this.decoy(figure, () => this.react(boy, 'yawning', 0.9));
+    const { nextDoor, neighbour, remark, wall, cord, boy, candle, stub, smoke, shadow, noodles } = this;
+    this.decoy(boy, () => this.react(boy, 'yawning', 0.9));
     this.decoy(stub, () => {
       this.showBriefly(smoke, 0.9);
       this.react(boy, 'sneezing', 0.9);

@@ -35,6 +35,12 @@ export class LevelKa9_53 extends KaLevel.on(scene) {
     });
     this.drag(cook, {
       axis: 'x',
+      picked: () => {
+        // Caught while it rolls, the trolley has as far to go as ever.
+        if (!cook.busy) return;
+        cook.stopRuns();
+        this.sendHome(cook);
+      },
       moved: (touch) => {
         if (!meet(cook, endOfQueue)) return;
         this.right(touch, 2.8);

@@ -38,7 +38,7 @@ const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
         { crawling: 'snail_1', rolledUp: 'snail_3' },
         { y: 132, life: 'breathe' },
         {
-          front: area({ x: -25, width: 220, height: 200 }),
+          front: area({ x: -15, width: 240, height: 200 }),
           tail: area({ x: 125, y: -50, width: 76, height: 76 }),
         },
       ),

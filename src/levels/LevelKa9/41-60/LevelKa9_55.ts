@@ -35,8 +35,8 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
     };
     this.decoy([song, sparrow], singLouder);
     this.touch(grandpa, () => this.react(grandpa, 'deafened', 1));
-    this.drag(quilt, {
-      to: sparrow,
+    this.drag([quilt, cup], {
+      fits: () => meet(quilt, sparrow),
       hit: (touch) => {
         this.right(touch, 2.4);
         quilt.picture = 'spread';
@@ -50,16 +50,14 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
         snore.run(wait(1), show());
       },
       missed: () => {
-        if (!meet(quilt, grandpa)) return;
-        this.showBriefly(tooBig);
-        grandpa.runIfIdle(wobble(2, 3));
-      },
-    });
-    this.drag(cup, {
-      missed: () => {
-        if (!meet(cup, sparrow)) return;
-        singLouder();
-        this.showBriefly(thanks);
+        if (meet(quilt, grandpa)) {
+          this.showBriefly(tooBig);
+          grandpa.runIfIdle(wobble(2, 3));
+        }
+        if (meet(cup, sparrow)) {
+          singLouder();
+          this.showBriefly(thanks);
+        }
       },
     });
   }

@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_44: {
     'tap -34/-212': 'cross lost',
+    'drag -48/-144 0 260': 'cross lost', // the trunk beside the head
+    'tap -50/-350': 'cross lost', // and above the tortoise's tail
     'drag head 0 260, see tortoise amazed': 'tick won 3',
     'drag head 0 150, see head amazed, drag head 0 -60, drag head 0 60': '',
     'drag head 0 150, drag head 0 90': 'tick won 3',
@@ -61,6 +63,8 @@ export const plays: LevelPlays = {
     'pinch 95/-340 200 60': '',
     'pinch 95/-340 200 4': '',
     'pinch soap 40 100, see mouse groaning': '',
+    'press 95/-340, press 95/-180, pull 95/-180 0 60': '',
+    'tap -230/100': '', // the wall beside the bear
     'drag 95/-340 -90 0, see mouse groaning': '',
     'drag -70/-335 to bear, see mouse groaning': '',
     'tap 95/-340, see mouse flat, wait 0.3, see mouse pushing': 'cross lost',
@@ -72,7 +76,7 @@ export const plays: LevelPlays = {
     'drag cord 0 -380, see boy worried': '',
     'tap stub, see boy sneezing': 'cross lost',
     'drag 55/-90 0 -330, drag 100/-40 0 -100': 'tick won 3.2',
-    'tap -178/4, tap 38/-188': '',
+    'tap -178/4, tap 38/-188, tap -105/-310': '',
   },
   LevelKa9_50: {
     'rub eraser on typo 30, see correction shown': 'tick won 2.8',
@@ -105,7 +109,7 @@ export const plays: LevelPlays = {
   LevelKa9_53: {
     'drag cook 300 0, see boy served': 'tick won 2.8',
     'drag cook 170 0': 'tick won 2.8',
-    'drag cook 100 0': 'cross lost',
+    'drag cook 100 0, drag cook 100 0': 'cross lost cross lost',
     'drag boy -380 0, see adults.0 glaring': 'cross lost',
   },
   LevelKa9_54: {

@@ -1,4 +1,18 @@
-import { bob, hide, hopTo, KaLevel, levelScene, picture, place, show, together, turnTo, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  hopTo,
+  KaLevel,
+  levelScene,
+  picture,
+  place,
+  show,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('只拿走一笔，让等式成立', {
   clearing: picture('clearing', { y: -40 }),
@@ -10,6 +24,8 @@ const scene = levelScene('只拿走一笔，让等式成立', {
   ),
   mouse: picture({ pondering: 'mouse', dizzy: 'mouseDizzy', glad: 'mouseGlad' }, { x: -135, y: -330, life: 'breathe' }),
   upright: picture({ chalk: 'symbol_2', stick: 'chalkStick' }, { x: -112, y: 110 }),
+  // A finger on the bar must not carry off the upright.
+  barEnds: [-134, -90].map((x) => area({ x, y: 110, width: 16, height: 20 })),
   quip: picture({ none: null, tooLittle: 'tooLittle', nothing: 'nothing', meToo: 'meToo' }, { x: 70, y: -58 }),
   praise: picture('praise', { x: 30, y: 12, active: false }),
   boast: picture('boast', { x: -142, y: -160, active: false }),
@@ -27,7 +43,7 @@ const ON_THE_MOUSE = { x: -160, y: -246 };
  */
 export class LevelKa9_66 extends KaLevel.on(scene) {
   openTouch() {
-    const { equation, owl, mouse, quip, upright, praise, boast } = this;
+    const { equation, barEnds, owl, mouse, quip, upright, praise, boast } = this;
     const despair = () => {
       this.react(owl, 'ruffled');
       this.react(mouse, 'dizzy');
@@ -36,7 +52,7 @@ export class LevelKa9_66 extends KaLevel.on(scene) {
     };
 
     this.touch([owl, mouse], despair);
-    this.decoy(equation, (touch) => {
+    this.decoy([equation, ...barEnds], (touch) => {
       // Without the last one, a plus sign is left with nothing to add.
       const isLastOne = Math.abs(touch.x - LAST_ONE_X) < 25;
       this.react(quip, isLastOne ? 'nothing' : 'tooLittle', 2.5);

@@ -21,7 +21,8 @@ const scene = levelScene('比武大会，怎样打赢大熊？', {
         { x: -32, y: -66, rotation: 70, scale: 0.65 },
         {
           jet: picture('jet', { x: 152, y: 14, active: false, life: 'flicker' }),
-          grip: area({ width: 130, height: 130 }),
+          // Upright, so that its corners leave the dress free.
+          grip: area({ width: 115, height: 115, rotation: -70 }),
         },
       ),
     },

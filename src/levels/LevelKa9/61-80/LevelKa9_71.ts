@@ -28,6 +28,10 @@ export class LevelKa9_71 extends KaLevel.on(scene) {
     });
     this.drag(wolf, {
       to: sunshine,
+      // A sneeze makes him wider, and he would reach the sun too soon.
+      picked: () => {
+        wolf.picture = 'freezing';
+      },
       missed: () => this.react(wolf, 'sneezing', 1),
       hit: (touch) => {
         this.right(touch, 2.4);

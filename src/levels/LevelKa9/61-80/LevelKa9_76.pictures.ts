@@ -17,7 +17,7 @@ export const pictures = {
     brush('M-112 -96H118'),
     brush('M-128 90H20Q90 90 132 120'),
   ),
-  strokes: frame(200, 90, brush('M-80 0H70')),
+  strokes: frame(200, 44, brush('M-80 0H70')),
   ...states({
     panda: panda({ face: 'puzzled' }),
     pandaInky: group(panda({ face: 'sneeze' }).ink(), dirt(90, 60).shape('ink').at(10, -50)),

@@ -28,8 +28,8 @@ const shades = draw('🕶️', 150);
 export const pictures = {
   sky: placeCard('sky', { colouring: 'evening' }),
   text_1: word('聪', 40),
-  /** White, to be tinted, and in a box that a finger can hit. */
-  text_2: frame(80, 84, word('明', 40, { colour: 'white' })),
+  /** White, to be tinted, and in a box that a finger can hit without taking in the characters beside it. */
+  text_2: frame(64, 84, word('明', 40, { colour: 'white' })),
   text_3: word('人，哪里的月比日大？', 40),
   ...states({
     sun: group(sun(290, 'smug'), shades.at(0, 22)),

@@ -49,6 +49,8 @@ export const plays: LevelPlays = {
     'drag upright 130 0, see upright at -112/110': 'cross lost',
     'tap upright': 'cross lost',
     'tap -186/110, see owl ruffled': 'cross lost',
+    // The bar of the plus sign.
+    'drag -90/110 0 -140': 'cross lost',
     'tap 70/110, see quip nothing': 'cross lost',
   },
   LevelKa9_67: {
@@ -76,12 +78,14 @@ export const plays: LevelPlays = {
   LevelKa9_70: {
     'tap grip, see bear soaked': 'tick won 2.8',
     'drag glove to bear, see bear gloved': '',
+    // The dress beside the pistol.
+    'tap -130/-250': 'cross lost',
     'tap bear, tap bear, wait 0.6, see bear tickled, wait 0.5, see heroine at -145/-170': 'cross lost',
     'tap bear, wait 0.2, tap grip, wait 1, see bear soaked, see heroine aiming': 'tick won 2.8',
   },
   LevelKa9_71: {
     'drag wolf 250 0, see wolf sunbathing': 'tick won 2.4',
-    'drag wolf 60 0': 'cross lost',
+    'drag wolf 60 0, drag wolf 60 0': 'cross lost cross lost',
     'drag sun to wolf, see wolf sneezing, see getOut shown': 'cross lost',
   },
   LevelKa9_72: {

@@ -1,14 +1,5 @@
 import { hide, hopTo, KaLevel, levelScene, meet, moveTo, picture, show, squash, wait, wobble } from '#kit';
 
-/** The swan, without the corner behind its neck, where the shore is seen. */
-const SWAN = [
-  [-30, -165],
-  [-30, 140],
-  [130, 140],
-  [220, 0],
-  [220, -165],
-] as const;
-
 const scene = levelScene('拼出藏在画里的爱心', {
   lakeside: picture('lakeside', { y: -40 }),
   sun: picture({ shining: 'sun', dizzy: 'sunDizzy' }, { x: 130, y: 270, life: 'breathe' }),
@@ -18,7 +9,14 @@ const scene = levelScene('拼出藏在画里的爱心', {
   flower: picture({ shy: 'plant', kissing: 'plantKissing' }, { x: -85, y: -275 }),
   swan: picture(
     { swimming: 'bird', puzzled: 'swanPuzzled', inLove: 'swanInLove' },
-    { x: -200, y: 75, anchorX: 32 / 250, anchorY: 165 / 306, life: 'breathe', outline: SWAN, exact: true },
+    {
+      x: -200,
+      y: 75,
+      anchorX: 32 / 250,
+      anchorY: 165 / 306,
+      life: 'breathe',
+      emptyCorners: { upperRight: [130, 185] },
+    },
     { hearts: picture('hearts', { x: 140, y: 150, active: false, life: 'float' }) },
   ),
   frog: picture('frog', { x: 480, y: -80 }),

@@ -27,7 +27,7 @@ const BOY = [
 
 const scene = levelScene('帮小明逃离荒岛', {
   sea: picture('bg', { y: -40 }),
-  boat: picture('penetrate', { x: 135, y: -110, life: 'float' }),
+  boat: picture('penetrate', { x: 135, y: -110, life: 'float', emptyCorners: { upper: [90, 110] } }),
   island: picture('island', { y: -230 }),
   dusk: picture('dusk', { y: -40, opacity: 0 }),
   tortoise: picture('tortoise', { x: 60, y: -345, active: false, life: 'breathe' }),
@@ -42,7 +42,7 @@ const scene = levelScene('帮小明逃离荒岛', {
   sandDrift: picture('sandDrift', { x: 104, y: -376 }),
   balloon: picture(
     { sunny: 'ball', straining: 'balloonStraining' },
-    { x: 110, y: 70, anchorY: 0, scale: 0.92, life: 'float' },
+    { x: 110, y: 70, anchorY: 0, scale: 0.92, life: 'float', emptyCorners: { lower: [85, 150] } },
   ),
   gurgle: picture('bubbles', { x: 125, y: 15, active: false }),
   slippery: picture('slippery', { x: -85, y: -140, active: false }),

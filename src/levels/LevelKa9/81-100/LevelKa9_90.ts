@@ -28,7 +28,10 @@ const scene = levelScene('全城都在省电，谁立了大功？', {
   printerWindow: picture({ shut: 'windowShut', open: 'printerAtHome' }, { y: -20, springy: false }),
   singerWindow: picture({ shut: 'windowShut', open: 'singerAtHome' }, { x: 160, y: -20, springy: false }),
   tiger: picture({ lurking: 'tiger', fed: 'tigerFed', asleep: 'tigerAsleep' }, { x: -88, y: -130, life: 'breathe' }),
-  crier: picture({ well: 'role_1', busy: 'crierBusy' }, { x: -157, y: -300, life: 'breathe' }),
+  crier: picture(
+    { well: 'role_1', busy: 'crierBusy' },
+    { x: -157, y: -300, life: 'breathe', emptyCorners: { upperRight: [90, 50], lowerRight: [95, 200] } },
+  ),
   printer: picture({ well: 'role_3', busy: 'printerBusy' }, { x: -8, y: -300, life: 'breathe' }),
   singer: picture({ well: 'role_4', busy: 'singerBusy' }, { x: 155, y: -300, life: 'breathe' }),
   thanks: picture('thanks', { y: -30, active: false }),

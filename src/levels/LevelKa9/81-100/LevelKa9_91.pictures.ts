@@ -71,8 +71,7 @@ export const pictures = {
   ...states({
     role_1: player({ pose: 'side', face: 'calm' }),
     role_2: player({ pose: 'kick', face: 'strain' }),
-    // Her box reaches over the ball at her foot, so that a finger on the ball touches her.
-    playerEager: player({ pose: 'sideRun', face: 'wow' }).ink().crop(320, 300),
+    playerEager: player({ pose: 'sideRun', face: 'wow' }),
     playerCheering: player({ pose: 'cheer', face: 'happy' }),
   }),
   ...states({

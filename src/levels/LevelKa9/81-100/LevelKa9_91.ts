@@ -64,13 +64,13 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
         this.put(goldenBall, flatBall.startPos);
         this.put(flatBall, goldenBall.startPos);
         player.picture = 'eager';
-        // A finger on the ball at her foot touches her.
-        player.z = 1;
         ready.active = true;
       },
     });
     this.touch(keeper, () => this.react(keeper, 'laughing', 1));
     this.touch(trophy, { when: () => !swapped }, () => goldenBall.runIfIdle(bob(1)));
+    // The ball waits for her kick.
+    this.touch(goldenBall, { when: () => swapped && !kicking }, () => player.runIfIdle(bob(1)));
     this.touch(player, { when: () => !kicking }, () => {
       kicking = true;
       player.picture = 'kicking';

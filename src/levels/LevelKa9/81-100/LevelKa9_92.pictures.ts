@@ -42,9 +42,7 @@ export const pictures = {
   ...states({ sun: sun(170, 'sleep'), sunAwake: sun(170, 'happy') }),
   sunbeam: beam(280, 560),
   /** The cloud, as the catalogue spells it. */
-  could: withFace(cloud(220, 'lilac'), 'smug', { width: 80, at: [0, -12] })
-    .ink()
-    .pad(0, 50),
+  could: withFace(cloud(220, 'lilac'), 'smug', { width: 80, at: [0, -12] }).ink(),
   cloudCrying: group(
     stroke('M-70 40l-7 34M-35 50l-7 34M0 40l-7 34M35 50l-7 34M70 40l-7 34', 8, 'blue').plain(),
     withFace(cloud(220, 'lilac'), 'cry', { width: 90, at: [0, -12] }).ink(),

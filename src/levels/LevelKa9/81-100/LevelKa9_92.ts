@@ -1,5 +1,4 @@
 import {
-  area,
   fadeTo,
   hopBy,
   KaLevel,
@@ -15,20 +14,6 @@ import {
   wait,
   wobble,
 } from '#kit';
-
-/** The cloud as it is seen, without the sun and the sky that its picture covers. */
-const CLOUD = [
-  [-106, -65],
-  [-106, 5],
-  [-80, 32],
-  [-45, 36],
-  [-20, 62],
-  [30, 62],
-  [57, 28],
-  [85, 24],
-  [106, 0],
-  [106, -65],
-] as const;
 
 const scene = levelScene('罩子太重，谁来救救小白兔？', {
   garden: picture('garden', { y: -40 }),
@@ -46,11 +31,9 @@ const scene = levelScene('罩子太重，谁来救救小白兔？', {
   dome: picture('glass_2', { x: -88, y: -218 }),
   tree: picture('tree', { x: 150, y: -25, life: 'sway' }),
   stone: picture('stone', { x: 190, y: -390 }),
-  // The cloud's padded picture covers the sun's rays, so that a player who pulls at those parts the two as well.
   cloud: picture(
     { smug: 'could', crying: 'cloudCrying' },
-    { x: 112, y: 230, life: 'float', outline: CLOUD, exact: true },
-    { puff: area({ width: 212, height: 130 }) },
+    { x: 112, y: 230, life: 'float', emptyCorners: { upper: [70, 60] } },
   ),
   rescue: picture('rescue', { x: 128, y: 118, active: false }),
   clang: picture('clang', { x: -60, y: -60, active: false }),
@@ -62,9 +45,9 @@ const scene = levelScene('罩子太重，谁来救救小白兔？', {
  */
 export class LevelKa9_92 extends KaLevel.on(scene) {
   openTouch() {
-    const { sunbeam, sun, flower, rabbit, dome, tree, stone, cloud, puff, clang, rescue } = this;
+    const { sunbeam, sun, flower, rabbit, dome, tree, stone, cloud, clang, rescue } = this;
     let growing = false;
-    const overcast = () => meet(puff, sun);
+    const overcast = () => meet(cloud, sun);
     const showWeather = () => {
       sun.picture = overcast() ? 'asleep' : 'awake';
       flower.picture = overcast() ? 'drooping' : 'blooming';
@@ -90,17 +73,23 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
 
     stir(dome, 6);
     this.touch(dome, { when: () => !growing }, () => this.react(rabbit, 'pushing', 0.8));
-    this.drag([stone, tree, cloud], {
+    const uncovering = {
       when: () => !growing,
       moved: showWeather,
       fits: () => !overcast(),
       hit: () => {
         growing = true;
         stone.run(fadeTo(0, 0.6));
+        this.sendHome(sun, 0.6);
         this.put(cloud, { x: -125, y: 290 }, 0.6);
         dome.run(moveBy({ y: 150 }, 1));
         flower.run(scaleTo(1, 1), freeRabbit);
       },
+    };
+    // Who pulls at the sun's rays has the same idea.
+    this.drag(sun, { ...uncovering, tap: 'nothing', miss: 'home' });
+    this.drag([stone, tree, cloud], {
+      ...uncovering,
       missed: (_touch, thing) => (meet(thing, middleOf(dome, 0.8)) ? ringDome() : thing.runIfIdle(wobble(2, 6))),
     });
   }

@@ -32,7 +32,7 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
     {
       fishingLine: line(ROD_TIP, HOOK, { thickness: 3 }),
       hook: picture('hook', HOOK),
-      cat: area({ x: -25, y: -21, width: 230, height: 250 }),
+      cat: area({ x: -25, y: -21, width: 230, height: 250, emptyCorners: { lowerRight: [60, 200] } }),
     },
   ),
   fishBowl: picture('fishBowl', { x: 35, y: -130, active: false }),

@@ -32,7 +32,7 @@ export const pictures = {
   // "Who is the king of the beasts in the zoo? Go and tell …"
   title_1: group(word('谁是动物园里的百兽之王？', 38).at(0, 23), word('快去告诉', 38).at(-40, -23)),
   // "… the director." It is white, to be tinted.
-  title_2: word('园长', 38, { colour: 'white' }).pad(22),
+  title_2: word('园长', 38, { colour: 'white' }).pad(12, 20),
   zoo: placeCard('savannah', 0.58),
   fence: cardLayer(fence(520, 80).at(0, 85), gate.at(0, 285)),
   ...beast('lion', 185, 'animal_1', 'smug'),

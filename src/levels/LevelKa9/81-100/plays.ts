@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'drag sun to flower, see sun dizzy': 'cross lost',
     'drag house to swan, see grandma shown': 'cross lost',
     'drag swan 0 -20': 'cross lost',
+    // At the shore behind its neck.
+    'drag -20/150 40 0': '',
   },
   LevelKa9_82: {
     'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 2.8',
@@ -76,7 +78,7 @@ export const plays: LevelPlays = {
   LevelKa9_91: {
     'drag goldenBall to flatBall, tap player, wait 0.6, see keeper fallen': 'tick won 2.2',
     'drag flatBall to goldenBall, tap player': 'tick won 2.2',
-    'drag goldenBall to flatBall, tap 0/-330': 'tick won 2.2',
+    'drag goldenBall to flatBall, tap goldenBall': '',
     'tap player, wait 0.6, see keeper laughing, see flatBall at 15/-315': 'cross lost',
     // Swapped while the flat one is in the air.
     'tap player, wait 0.1, drag flatBall to goldenBall, wait 1, see flatBall at -175/-220, tap player':
@@ -86,8 +88,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_92: {
     'drag cloud -220 0, wait 2, see rabbit free': 'tick won 2.6',
-    // A finger on the sun's rays takes the cloud.
-    'drag 120/325 -200 0, wait 2': 'tick won 2.6',
+    'drag 120/325 -220 0, wait 2, see sun at 120/255': 'tick won 2.6',
+    'drag 120/325 -40 0': '',
     'tap 120/325': '',
     'drag cloud 30 0, see sun asleep': 'cross lost',
     'drag stone to dome, see rabbit dizzy': 'cross lost',
