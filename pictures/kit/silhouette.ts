@@ -21,7 +21,7 @@ const fontFiles = Object.values(gameFonts).map(({ file }) => require.resolve(fil
 
 /**
  * The silhouette of a drawing, with a margin for fingers: two digits for each row from the top, which are the first and
- * the last of 36 columns that it takes up. Undefined if it fills its picture.
+ * the last of 36 columns that it takes up. Undefined if it fills its picture, or if nothing can be seen.
  */
 export async function silhouetteOf(art: Art): Promise<string | undefined> {
   const size = sizeOf(art);
@@ -42,6 +42,8 @@ export async function silhouetteOf(art: Art): Promise<string | undefined> {
       row.to = Math.max(row.to, x + beside);
     }
   }
+  // A look that can't be seen, such as closed eyes in the dark.
+  if (rows.every(({ from, to }) => from > to)) return undefined;
   const column = (x: number) => Math.min(COLUMNS - 1, Math.max(0, Math.floor((x * COLUMNS) / width)));
   const digits = rows.map(({ from, to }) => [column(from), column(to)].map((at) => at.toString(COLUMNS)).join(''));
   return digits.every((row) => row === '0z') ? undefined : digits.join('');

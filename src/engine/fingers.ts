@@ -282,6 +282,7 @@ function isBesideDrawing(node: Node, point: Point): boolean {
   const { touchBox, emptyCorners } = node;
   const { silhouette } = node.touchShape ?? node;
   const at = node.fromWorld(point);
+  if (node.exact) return false;
   if (emptyCorners && inEmptyCorner(touchBox, emptyCorners, at)) return true;
   return !!silhouette && holds(touchBox, at) && !inSilhouette(touchBox, silhouette, at);
 }

@@ -112,8 +112,8 @@ export class Placed {
   /** Whether touches hit the node's `outline` alone. Default: false, they hit its whole rectangle. */
   exact = false;
   /**
-   * What touches hit while the node looks different for a moment: a joke with outstretched arms takes no touches from
-   * what lies beside it. Default: the node as it looks.
+   * What touches and rules go by while the node looks different for a moment: a joke with outstretched arms neither takes
+   * touches from what lies beside it, nor meets more things. Default: the node as it looks.
    */
   touchShape: TouchShape | undefined;
   /** The corners of the node's rectangle in which touches miss it. Default: none. */
@@ -170,7 +170,7 @@ export class Placed {
   get silhouette(): Silhouette | undefined {
     return undefined;
   }
-  /** The rectangle that touches hit, in the node's own space. */
+  /** The rectangle that touches and rules go by, in the node's own space. */
   get touchBox(): Box {
     return this.#boxOf(this.touchShape ?? this);
   }
