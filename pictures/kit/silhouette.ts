@@ -25,7 +25,7 @@ const fontFiles = Object.values(gameFonts).map(({ file }) => require.resolve(fil
  */
 export async function silhouetteOf(art: Art): Promise<string | undefined> {
   const size = sizeOf(art);
-  if (Math.max(size.width, size.height) <= 4 * MARGIN * PIXEL) return undefined;
+  if (Math.min(size.width, size.height) <= 2 * MARGIN * PIXEL) return undefined;
   const svg = svgDocument(art, 1 / PIXEL);
   const { pixels, width, height } = await renderAsync(svg, {
     font: { loadSystemFonts: false, fontFiles: svg.includes('<text') ? fontFiles : [] },
