@@ -102,6 +102,8 @@ export const plays: LevelPlays = {
     'tap -120/-60, see bigPig wailing': 'cross lost',
     'drag -120/-60 120 0, see remark refusal': 'cross lost',
     'pinch -120/-60 80 200': 'cross lost cross lost',
+    // With one finger on the sea.
+    'pinch -36/-36 60 260': 'cross lost',
     'tap 0/320': 'cross lost',
     'tilt left, see bigPig wailing': '',
   },
