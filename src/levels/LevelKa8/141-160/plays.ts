@@ -111,7 +111,10 @@ export const plays: LevelPlays = {
     'tap ring, see bear found': 'tick won 2.2',
     'tap impostor, see impostor hissing': 'cross lost',
     'tap -55/115': 'cross lost',
+    // The tail of the grey cat beside the bear.
+    'tap 124/72': 'cross lost',
     'tap 0/280': '',
+    'tap -225/-200': '',
     'tap spy, see offence shown': 'cross lost',
   },
   LevelKa8_152: {
