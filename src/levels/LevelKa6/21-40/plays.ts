@@ -27,6 +27,8 @@ export const plays: LevelPlays = {
     'drag woods.2 to cabin, see woods.2 hidden, see snake curious': '',
     'tap cabin': 'cross lost',
     'drag hammer to snake, see remark notThat': 'cross lost',
+    // The tent beside the snake.
+    'tap 205/-30': '',
     'drag hammer to cabin, see woods.0 shown': 'cross lost',
   },
   LevelKa6_24: {
