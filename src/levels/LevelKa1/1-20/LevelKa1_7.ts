@@ -34,7 +34,10 @@ const scene = levelScene('车漏油了，快帮帮司机', {
     { x: -172, y: -205, life: 'breathe' },
   ),
   seat: area({ x: 65, y: -240, width: 230, height: 230 }),
-  bucket: picture({ whole: 'bucket', leaking: 'bucketLeaking' }, { x: 190, y: -372 }),
+  bucket: picture(
+    { whole: 'bucket', leaking: 'bucketLeaking' },
+    { x: 190, y: -372, emptyCorners: { upper: [30, 40] } },
+  ),
   alsoLeaks: picture('alsoLeaks', { x: 75, y: -255, active: false }),
   nobodyIn: picture('nobodyIn', { x: -52, y: 60, active: false }),
   thanks: picture(
@@ -111,7 +114,6 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
     };
 
     this.drag(bucket, {
-      when: () => !bucket.busy,
       to: [leak, puddle],
       // It stands right beside the leak.
       by: () => middleOf(bucket, 0.8),
@@ -120,7 +122,7 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
       hit: () => {
         this.react(bucket, 'leaking', 2);
         this.showBriefly(alsoLeaks, 2);
-        bucket.run(moveTo(UNDER_LEAK, 0), wait(2), moveTo(bucket.startPos, 0));
+        bucket.runUntouched(moveTo(UNDER_LEAK, 0), wait(2), moveTo(bucket.startPos, 0));
       },
     });
     this.touch(leak, slip);

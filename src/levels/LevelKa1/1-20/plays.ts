@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
     'tap car 2, tap driver, wait 0.4, see driver slipped, tap car': 'click click click cross lost click',
     'tap leak, wait 0.5, drag driver to seat, see driver driving': 'click cross lost tick won 3.4',
     'drag bucket to leak, see bucket leaking, wait 2.4, see bucket at 190/-372': '',
+    'drag bucket to leak, tap leak': 'click cross lost',
   },
   LevelKa1_15: {
     'type input 雨女无瓜, see riddle teasing': 'click tick won 2.8',

@@ -1,4 +1,5 @@
 import {
+  area,
   hosts,
   inTurn,
   KaLevel,
@@ -46,6 +47,7 @@ const HEAD = [
 const scene = levelScene('让画里的王子左右扭扭脖子', {
   gallery: picture('gallery', { y: -40 }),
   painting: picture('role_2', { y: 105 }),
+  coat: area({ y: -43, width: 230, height: 106, emptyCorners: { upper: [60, 60] } }),
   // Anchored on his chest, where the tick goes.
   prince: layer(
     {
@@ -84,13 +86,13 @@ const scene = levelScene('让画里的王子左右扭扭脖子', {
  */
 export class LevelKa10_21 extends KaLevel.on(scene) {
   openTouch() {
-    const { painting, prince, head, barrier, mouse, watchman, warning, remark, meNow } = this;
+    const { painting, coat, prince, head, barrier, mouse, watchman, warning, remark, meNow } = this;
     const scold = () => {
       this.react(watchman, 'furious');
       watchman.runIfIdle(wobble());
       this.showBriefly(warning);
     };
-    this.decoy(head, () => {
+    this.decoy([head, coat], () => {
       this.react(head, 'cross');
       scold();
     });

@@ -33,12 +33,14 @@ const DAY_OFF_MIDDLE = 335;
 
 /** The pointer, without the corners beside its tip, where the wheel is seen. */
 const POINTER = [
-  [-45, -40],
-  [-45, 38],
-  [-14, 130],
-  [14, 130],
-  [45, 38],
-  [45, -40],
+  [-20, -42],
+  [-42, -20],
+  [-40, 20],
+  [-8, 130],
+  [8, 130],
+  [40, 20],
+  [42, -20],
+  [20, -42],
 ] as const;
 
 const scene = levelScene('家务转盘转起来，怎样才能转到休息？', {

@@ -86,14 +86,13 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
     this.decoy([jumper, house], insist);
     this.drag([parcel, list], { missed: insist });
     this.drag(stick, {
-      when: () => !stick.busy,
       miss: 'stay',
       picked: () => {
         stick.opacity = 255;
       },
       missed: () => {
         insist();
-        stick.run(moveTo(parcel, 0.4), place(stick.startPos), () => {
+        stick.runUntouched(moveTo(parcel, 0.4), place(stick.startPos), () => {
           stick.opacity = 0;
         });
       },

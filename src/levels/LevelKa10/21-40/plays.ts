@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa10_21: {
     'tap 134/196': '',
+    'tap coat, see head cross': 'cross lost',
     'tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, see head happy':
       'tick won 2.8',
     // A swing to the right doesn't count before one to the left.
@@ -72,7 +73,7 @@ export const plays: LevelPlays = {
     'tap seeker, see seeker hearing': 'cross lost',
   },
   LevelKa10_28: {
-    'tap 26/232': 'cross lost',
+    'tap 20/216': 'cross lost',
     'drag 0/210 -90 0, see fox caught': 'tick won 2.8',
     'drag 0/210 via 100/115 0/15 -100/115 -40/210': 'tick won 2.8',
     'tap startButton, wait 1, tap startButton, wait 2.1, see remark jeer': 'cross lost',

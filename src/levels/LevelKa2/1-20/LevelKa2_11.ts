@@ -17,7 +17,7 @@ const scene = levelScene('钱不够了，怎么一次推倒四栋楼？', {
   behindRow: area({ x: 312, y: -40, width: 230, height: 820 }),
   foreman: picture(
     { broke: 'foreman', cheering: 'foremanCheering', aghast: 'foremanAghast' },
-    { x: -110, y: -325, life: 'breathe' },
+    { x: -110, y: -325, life: 'breathe', emptyCorners: { upper: [75, 40] } },
   ),
   hut: picture({ standing: 'hut', rubble: 'hutRubble' }, { x: 172, y: -438, anchorY: 0, springy: false }),
   complaint: picture({ budget: 'budget', saved: 'saved', myHut: 'myHut' }, { x: 90, y: -272 }),

@@ -1,4 +1,4 @@
-import { area, hide, hopBy, hopTo, Ka1Level, levelScene, meet, picture, show, wait, wobble } from '#kit';
+import { area, hide, hopBy, hopTo, Ka1Level, levelScene, meet, offer, picture, show, wait, wobble } from '#kit';
 
 /** The scale of a berry in the bush. */
 const BERRY = 0.8;
@@ -65,6 +65,11 @@ export class LevelKa2_14 extends Ka1Level.on(scene) {
       },
     });
     this.drag(twig, {
+      // The leaves are free.
+      tap: (touch) => {
+        offer(twig);
+        if (berries.some(touch.over)) this.wrong(touch);
+      },
       // One berry is enough: the other follows it.
       fits: () => berries.some((berry) => meet(berry, cheeks)),
       hit: (touch) => {

@@ -20,6 +20,8 @@ export const plays: LevelPlays = {
     'drag foreman to houses.0, wait 1, see foreman broke': 'click',
     'drag houses.1 40 0': 'click cross lost',
     'tap houses.0, see houses.0 rubble, see houses.1 standing': 'click cross lost',
+    // The first house, beside the foreman's helmet.
+    'tap -144/-204': 'click cross lost',
     'tap hut, see complaint myHut': 'click',
   },
   LevelKa2_14: {
@@ -30,6 +32,8 @@ export const plays: LevelPlays = {
     'drag twig to 20/70': 'cross lost',
     'drag chilli to face, see face peppered': '',
     'tap face': 'click cross lost',
+    'tap twig': '',
+    'tap berries.0': 'cross lost',
   },
   LevelKa2_18: {
     'drag sample to wheel, tap wheel, wait 4.5, see boy eating': 'click click won 2.6',

@@ -64,7 +64,8 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
         crate.run(hopTo({ y: GROUND }, 0.5, { height: 15 }), () => {
           eggs.picture = 'broken';
           farmer.picture = 'shocked';
-          this.wrong(touch, 1.5);
+          // Not at the finger: one that rested while the other lifted would count for nothing.
+          this.wrong(crate, 1.5);
         });
         return;
       }

@@ -9,7 +9,6 @@ import {
   meet,
   moveTo,
   picture,
-  shield,
   show,
   together,
   turnTo,
@@ -61,8 +60,7 @@ const AT_BEARS_FEET = { x: 70, y: -388 };
  */
 export class LevelKa5_105 extends KaLevel.on(scene) {
   openTouch() {
-    const { tail, kite, sail, flag, seller, cartFront, till, bear, refusal, shell, laugh, notChange, change } = this;
-    shield(cartFront); // he stands behind it
+    const { tail, kite, sail, flag, seller, till, bear, refusal, shell, laugh, notChange, change } = this;
     this.decoy(seller, () => {
       this.react(seller, 'refusing');
       this.showBriefly(refusal);

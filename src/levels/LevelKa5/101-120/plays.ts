@@ -9,6 +9,8 @@ export const plays: LevelPlays = {
     'tap flag': 'cross lost',
     'drag flag 0 150, see bear pointing, see flag money, wait 2.1, see flag cloth, see flag at -158/-223': 'cross lost',
     'tap seller, see refusal shown': 'cross lost',
+    // His legs, behind the cart.
+    'tap 130/-150': 'cross lost',
     'drag shell to till, see laugh shown': '',
     'drag kite to bear, see bear pointing': 'cross lost',
   },

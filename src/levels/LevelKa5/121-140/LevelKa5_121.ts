@@ -16,17 +16,17 @@ import {
 
 const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   playground: picture('playground', { y: -40 }),
-  grass: area({ y: -255, width: 510, height: 390 }),
+  grass: area({ y: -265, width: 360, height: 370 }),
   slim: picture(
     { whistling: 'graphics_3', gasping: 'squareGasping', tickled: 'squareTickled', found: 'squareFound' },
     { y: -275, life: 'breathe' },
   ),
+  impostor: picture({ proud: 'impostor', exposed: 'impostorExposed' }, { y: 60, life: 'breathe' }),
   disc: picture(
     { calm: 'graphics_1', giggling: 'discGiggling', relaxed: 'discRelaxed' },
     { x: -168, y: 60, life: 'breathe' },
   ),
   triangle: picture({ calm: 'graphics_2', giggling: 'triangleGiggling' }, { x: 166, y: 60, life: 'breathe' }),
-  impostor: picture({ proud: 'impostor', exposed: 'impostorExposed' }, { y: 60, life: 'breathe' }),
   notHere: picture('notHere', { y: 205, active: false }),
   meToo: picture('meToo', { x: -60, y: 190, active: false }),
   fiveCorners: picture('fiveCorners', { y: 205, active: false }),

@@ -23,8 +23,8 @@ const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
     'tree_1',
     { y: 35 },
     {
-      crown: area({ y: 117, width: 470, height: 375 }),
-      trunk: area({ y: -187, width: 180, height: 236 }),
+      crown: area({ y: 117, width: 470, height: 375, emptyCorners: { upper: [110, 130], lower: [100, 60] } }),
+      trunk: area({ y: -187, width: 180, height: 236, emptyCorners: { upper: [48, 236] } }),
     },
   ),
   sapling: picture('tree_2', { x: -171, y: -130, life: 'sway' }),

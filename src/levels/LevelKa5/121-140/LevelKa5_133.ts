@@ -4,7 +4,6 @@ import {
   KaLevel,
   layer,
   levelScene,
-  meet,
   moveBy,
   moveTo,
   picture,
@@ -75,9 +74,9 @@ export class LevelKa5_133 extends KaLevel.on(scene) {
       sipper.run(wait(1), show(), bob(2, 8));
     };
     this.touch(cow, fill);
-    // Once the cow stands over the bucket, it belongs to her target.
-    this.touch(pail, (touch) => {
-      if (meet(cow, bucket)) return fill(touch);
+    // The bucket may also be brought to her.
+    this.touch(pail, 'lift', (touch) => {
+      if (touch.over(cow)) return fill(touch);
       bucket.runIfIdle(wobble());
       if (isHere()) this.react(bull, 'snorting');
     });

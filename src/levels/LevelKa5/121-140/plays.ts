@@ -56,6 +56,7 @@ export const plays: LevelPlays = {
     'sweep bull right 90': 'cross lost',
     'drag bull -110 0': 'cross lost',
     'tap bucket, see bull snorting': '',
+    'sweep bull left 90, wait 2.1, tap bucket': '',
     'tap 98/-272': 'cross lost',
   },
   LevelKa5_138: {

@@ -47,7 +47,7 @@ const FINISH_X = 200;
 const SPEED = 100;
 /** Where the trestle stands beside the road, clear of the finish post, and from which y on it is put there. */
 const ROADSIDE = { x: 125, y: 150 };
-const OFF_ROAD_Y = 70;
+const OFF_ROAD_Y = 110;
 /** The seconds from the first touch of the car to the burst of the balloon. */
 const FUSE = 2;
 

@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa5_144: {
-    'drag trestle 0 130, tap car, wait 0.8, tap car, wait 1.5, tap car, wait 3, see car proud': 'tick won 2.4',
+    'drag trestle 0 170, tap car, wait 0.8, tap car, wait 1.5, tap car, wait 3, see car proud': 'tick won 2.4',
     'tap car, wait 2.1, see car painted': 'cross lost',
     'drag trestle -170 0, tap balloon 3, tap car, wait 2.1, see car painted': 'cross lost',
     'drag trestle -60 400, wait 1, see trestle at 80/-150': '',
@@ -26,6 +26,8 @@ export const plays: LevelPlays = {
     'tap bell, see pupil deafened': '',
     'drag bell to cat, see cat grumbling': '',
     'tap sleep, see cat grumbling': '',
+    // The board between its ear and its tail.
+    'tap 140/50': '',
   },
   LevelKa5_150: {
     'tilt over, wait 1.1, see balloon caught, see bear at -10/70, wait 1, see crate right': 'won 3 tick',

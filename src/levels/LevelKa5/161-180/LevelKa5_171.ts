@@ -65,7 +65,7 @@ export class LevelKa5_171 extends KaLevel.on(scene) {
         const joy = joys.get(thing);
         if (!joy || !meet(thing, boy)) return this.react(boy, 'rewarded');
         this.react(boy, joy);
-        this.flash(thing, { active: false });
+        this.flash(thing, { opacity: 0 });
         mum.runIfIdle(wobble(2));
       },
     });

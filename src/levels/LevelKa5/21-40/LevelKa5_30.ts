@@ -22,13 +22,14 @@ import {
 
 const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
   moon: picture('moon', { y: -40 }),
-  planet: picture('planet', { x: 20, y: 95, life: 'float' }),
-  sun: picture({ happy: 'sun', smug: 'sunSmug' }, { x: 45, y: 290, life: 'breathe' }),
   footprints: area({ x: -60, y: -300, width: 320, height: 76 }),
   // All that shows of it are its feelers.
   snail: picture({ hidden: 'feelers', out: 'snail' }, { x: -172, y: -146 }),
   light: picture('light', { active: false, anchorY: 1, springy: false }),
   alien: picture('man', { x: 140, y: -190, fill: 'up', share: 0, springy: false }),
+  // In front of what only hides here: wherever they are left, they can be touched again.
+  planet: picture('planet', { x: 20, y: 95, life: 'float' }),
+  sun: picture({ happy: 'sun', smug: 'sunSmug' }, { x: 45, y: 290, life: 'breathe' }),
   stones: [
     picture('stone', { x: -175, y: -215 }),
     picture('stone', { x: 190, y: -385 }),
@@ -67,6 +68,7 @@ export class LevelKa5_30 extends KaLevel.on(scene) {
     this.touch(snail, peep);
     const find = () => {
       this.right(alien, 3);
+      for (const thing of [sun, planet]) this.sendHome(thing, 0.3); // out of his light
       const place = { x: alien.x, y: alien.y + ABOVE };
       light.position = ufo.position;
       light.run(show(), moveTo(place, 0.3));

@@ -1,19 +1,29 @@
 import { area, bob, hopTo, KaLevel, levelScene, meet, picture, set, wait, wobble } from '#kit';
 
+/** The host, without the corners beside his hair and neck, where his guests are seen. */
+const HOST = [
+  [-55, 250],
+  [55, 250],
+  [100, 200],
+  [100, 100],
+  [50, 60],
+  [85, 30],
+  [85, -250],
+  [-85, -250],
+  [-85, 30],
+  [-50, 60],
+  [-100, 100],
+  [-100, 200],
+] as const;
+
 const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
+  fox: picture({ masked: 'fox', puzzled: 'foxPuzzled' }, { x: -152, y: -60, life: 'breathe' }),
+  rabbit: picture({ masked: 'rabbit', puzzled: 'rabbitPuzzled' }, { x: 158, y: -60, life: 'breathe' }),
   host: picture(
     { worried: 'boy', sulking: 'boySulking', dancing: 'boyDancing' },
-    { x: 0, y: -115, life: 'breathe' },
+    { x: 0, y: -115, life: 'breathe', outline: HOST, exact: true },
     { face: area({ y: 130, width: 130, height: 120 }) },
-  ),
-  fox: picture(
-    { masked: 'fox', puzzled: 'foxPuzzled' },
-    { x: -152, y: -60, life: 'breathe', emptyCorners: { upperRight: [25, 215], lowerRight: [60, 55] } },
-  ),
-  rabbit: picture(
-    { masked: 'rabbit', puzzled: 'rabbitPuzzled' },
-    { x: 158, y: -60, life: 'breathe', emptyCorners: { upperLeft: [30, 125] } },
   ),
   table: picture('table', { y: -375 }),
   topHat: picture('basin', { x: -176, y: -270 }),

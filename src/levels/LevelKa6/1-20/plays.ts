@@ -52,6 +52,8 @@ export const plays: LevelPlays = {
   LevelKa6_15: {
     'tap 74/-44': '',
     'tap -94/-32': '',
+    // His sleeve, beside the rabbit.
+    'tap 80/-125, see host sulking': 'cross lost',
     'drag napkin to face, see host dancing, see napkin worn': 'tick won 2.2',
     'drag host by face to napkin': 'tick won 2.2',
     'drag napkin to 0/-180, see host sulking': 'cross lost',

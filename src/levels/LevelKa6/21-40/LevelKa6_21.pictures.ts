@@ -42,15 +42,15 @@ const cat = (face: Face) => animal('cat', 170, { pose: 'sit', face });
 
 export const pictures = {
   study: placeCard('library', { ground: 0.36 }, shelf(210).at(-140, 130)),
-  // Framed, so that the lower ends come out of the box when the picture is lifted.
+  // Cut off just below the rim of the box, so that its wall takes the touches in front of it.
   line: frame(
     340,
-    384,
-    cable(170, 'red').at(-138, 100),
-    cable(195, 'blue').at(-46, 125),
-    cable(85, 'green').at(46, 130),
-    cable(208, 'amber').at(138, 138),
-  ),
+    172,
+    cable(170, 'red').at(-138, -6),
+    cable(195, 'blue').at(-46, 19),
+    cable(85, 'green').at(46, 24),
+    cable(208, 'amber').at(138, 32),
+  ).endsAt('bottom'),
   poured: frame(
     250,
     300,

@@ -22,9 +22,9 @@ const scene = levelScene('箱子里哪根线最短？', {
   carton: layer(
     {
       boxBack: picture('boxBack'),
-      cables: picture('line', { y: 13, springy: false }),
+      cables: picture('line', { y: 119, springy: false }),
       boxFront: picture('boxFront'),
-      boxWall: area({ y: -62, width: 350, height: 230 }),
+      boxWall: area({ y: -72, width: 350, height: 210 }),
     },
     { y: -263 },
   ),

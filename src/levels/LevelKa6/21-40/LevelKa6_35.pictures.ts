@@ -15,7 +15,7 @@ import {
 
 const rabbit = (options: AnimalOptions) => animal('rabbit', 170, options).flip();
 const tortoise = (options: AnimalOptions) => animal('tortoise', 100, options).flip();
-const finish = (slant: number, x = 0) => frame(224, 360, chequers(18, 2, 19).turn(slant).at(x, 0));
+const finish = (width: number, slant = 0, x = 0) => frame(width, 360, chequers(18, 2, 19).turn(slant).at(x, 0));
 
 export const pictures = {
   playground: placeCard(
@@ -25,8 +25,8 @@ export const pictures = {
     rect(510, 360, '#F2C79A').at(0, -110).plain(),
     ...[70, -110, -290].map((y) => rect(510, 7, 'white').at(0, y).plain()),
   ),
-  destination_1: finish(0),
-  destination_2: finish(25, -22),
+  destination_1: finish(110),
+  destination_2: finish(224, 25, -22),
   ...states({
     rabbit_1: rabbit({ face: 'sly' }),
     rabbit_2: rabbit({ face: 'sly', pose: 'walk' }).at(0, 14),

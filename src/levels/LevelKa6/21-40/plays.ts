@@ -27,6 +27,8 @@ export const plays: LevelPlays = {
     'drag woods.2 to cabin, see woods.2 hidden, see snake curious': '',
     'tap cabin': 'cross lost',
     'drag hammer to snake, see remark notThat': 'cross lost',
+    // The tent beside the snake.
+    'tap 205/-30': '',
     'drag hammer to cabin, see woods.0 shown': 'cross lost',
   },
   LevelKa6_24: {
@@ -60,6 +62,7 @@ export const plays: LevelPlays = {
     'tap go, wait 1.8, sweep 185/-45 left 60': 'tick won 2.8',
     'tap go, wait 2.1, see rabbit gloating, see rabbit at -175/-45': 'cross lost',
     'sweep finish right 60, see finish straight': '',
+    'sweep 110/-200 left 60, see finish straight': '',
     'tap go, wait 1, drag 0/-45 to -70/-45, see myTail shown': 'cross lost',
     'tap tortoise, see tortoise hiding, see plea shown': '',
   },

@@ -1,5 +1,6 @@
 import {
   area,
+  fingersOn,
   isTap,
   KaLevel,
   leaning,
@@ -70,7 +71,7 @@ export class LevelKa8_150 extends KaLevel.on(scene) {
       where: fingerRoom,
       min: 1,
       max: FULL_SCALE,
-      when: (touch) => touch.spread >= 1,
+      when: (touch) => touch.spread >= 1 && fingersOn(fingerRoom) > 1,
       scaled: (scale) => {
         if (scale === FULL_SCALE) toyPig.picture = 'full';
       },

@@ -1,15 +1,27 @@
 import { bob, KaLevel, levelScene, picture, place, show, wait, wobble } from '#kit';
 
+/** The ring round the bear, without the tail of the grey cat beside it. */
+const RING = [
+  [-80, 95],
+  [80, 95],
+  [80, -95],
+  [-80, -95],
+  [-80, -78],
+  [-36, -70],
+  [-36, 0],
+  [-80, 10],
+] as const;
+
 const scene = levelScene('猫咪合唱团混进一只熊，快把它找出来！', {
   hall: picture('hall', { y: -40 }),
   bear: picture({ disguised: 'bearDisguised', found: 'bearFound' }, { x: 172, y: 120, life: 'breathe' }),
-  choir: picture('bear', { y: -105, life: 'breathe', springy: false }),
+  choir: picture('bear', { y: -105, life: 'breathe', springy: false, emptyCorners: { lowerLeft: [345, 265] } }),
   spy: picture({ singing: 'spy', barking: 'spyBarking' }, { x: -160, y: -324, life: 'breathe' }),
   impostor: picture({ licking: 'impostor', hissing: 'impostorHissing' }, { x: 20, y: -285, life: 'breathe' }),
   miaow: picture('miaow', { y: -90, active: false }),
   offence: picture('offence', { active: false }),
   slip: picture('slip', { x: -120, y: -190, active: false }),
-  ring: picture('verb', { x: 174, y: 118, opacity: 0 }),
+  ring: picture('verb', { x: 174, y: 118, opacity: 0, outline: RING, exact: true }),
   confession: picture('confession', { x: 110, y: 262, active: false }),
 });
 

@@ -102,6 +102,8 @@ export const plays: LevelPlays = {
     'tap -120/-60, see bigPig wailing': 'cross lost',
     'drag -120/-60 120 0, see remark refusal': 'cross lost',
     'pinch -120/-60 80 200': 'cross lost cross lost',
+    // With one finger on the sea.
+    'pinch -36/-36 60 260': 'cross lost',
     'tap 0/320': 'cross lost',
     'tilt left, see bigPig wailing': '',
   },
@@ -109,7 +111,10 @@ export const plays: LevelPlays = {
     'tap ring, see bear found': 'tick won 2.2',
     'tap impostor, see impostor hissing': 'cross lost',
     'tap -55/115': 'cross lost',
+    // The tail of the grey cat beside the bear.
+    'tap 124/72': 'cross lost',
     'tap 0/280': '',
+    'tap -225/-200': '',
     'tap spy, see offence shown': 'cross lost',
   },
   LevelKa8_152: {
