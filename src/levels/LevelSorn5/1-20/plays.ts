@@ -69,6 +69,7 @@ export const plays: LevelPlays = {
     'shake, wait 0.5, tap diamond, see ladies.1 amazed, see culprit shown': 'click tick won 3.2',
     'tilt left, see remark dizzy, tap ladies.0, see ladies.0 caught': 'click cross lost',
     'shake, tap ladies.1': 'click cross lost',
+    'tap chandelier, tilt 3/0/0 0.3, wait 0.2, tap diamond': 'click tick won 3.2',
     'tap chandelier 3, see glint shown, see remark unshaken, wait 1, see diamond hidden': '',
   },
   LevelSorn5_9: {
