@@ -129,6 +129,7 @@ export const plays: LevelPlays = {
       'tick won 2.8',
     'drag blueUmbrella to dad, see butterfly startled': 'cross lost',
     'drag blueUmbrella to 60/-170': 'cross lost', // the girl
+    'drag blueUmbrella to 200/-150': 'tick won 2.8', // the pole
     'drag girlsUmbrella to blueUmbrella, see objection shown': '',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',
     'tap dad': 'click cross lost',
@@ -140,6 +141,7 @@ export const plays: LevelPlays = {
     'sweep desks.2 down 90, sweep desks.0 down 90, sweep desks.1 down 90, see clerks.1 special':
       'click click click tick won 2.2',
     'sweep desks.1 down 90, wait 0.4, see desks.1 hidden': 'click',
+    'sweep desks.1 down 90, sweep 0/-250 down 90': 'click click cross lost', // it is still sinking
     'sweep desks.1 up 90, see clerks.1 nervous': 'click cross lost',
     'sweep desks.1 left 90, see remark occupied': 'click cross lost',
     'tap desks.1': 'click cross lost',
