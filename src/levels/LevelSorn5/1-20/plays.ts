@@ -181,6 +181,7 @@ export const plays: LevelPlays = {
     'tap girl1, see girl1 tumbling': 'click cross lost',
     'tap ropeEnd, see girl1 tumbling': 'click cross lost',
     'drag girl2 40 0': 'click cross lost',
+    'drag -210/-115 20 0': 'click cross lost', // the fists of girl1
     'drag girl1 300 0, see girl3 hidden': '',
   },
 };
