@@ -19,7 +19,7 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
       gifted: 'rabbitGifted',
       selling: 'rabbitSelling',
     },
-    { x: 190, y: -265, life: 'breathe', emptyCorners: { upper: [25, 175] } },
+    { x: 190, y: -287, scale: 0.86, life: 'breathe' },
   ),
   remark: picture({ invitation: 'invitation', noReturn: 'mine', plea: 'plea', offer: 'offer' }, { x: -40, y: 70 }),
   ears: picture('ears', { x: 90, y: -65, active: false }),

@@ -7,8 +7,8 @@ const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
   girl: picture({ smiling: 'girl', objecting: 'girlObjecting', cheering: 'girlCheering' }, { x: 95, y: -190 }),
   girlsUmbrella: picture(
     { yellow: 'yellow', green: 'green' },
-    { x: 156, y: -58, springy: false },
-    { canopy: area({ y: 72, width: 190, height: 95 }) },
+    { x: 156, y: -58, springy: false, emptyCorners: { lower: [60, 130] } },
+    { canopy: area({ y: 72, width: 190, height: 95 }), pole: area({ x: 4, y: -46, width: 30, height: 142 }) },
   ),
   objection: picture('objection', { x: 80, y: 120, active: false }),
   inTheCard: mask(
@@ -31,7 +31,7 @@ const ON_TREETOP = { x: -110, y: 93 };
  */
 export class LevelSorn5_15 extends SornLevel.on(scene) {
   openTouch() {
-    const { butterfly, dad, inTheCard, dog, girl, girlsUmbrella, canopy, objection, blueUmbrella } = this;
+    const { butterfly, dad, inTheCard, dog, girl, girlsUmbrella, canopy, pole, objection, blueUmbrella } = this;
     const startle = () => {
       this.react(butterfly, 'startled');
       this.react(dad, 'objecting');
@@ -43,7 +43,7 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
       this.showBriefly(objection);
     });
     this.drag(blueUmbrella, {
-      to: canopy,
+      to: [canopy, pole],
       hit: () => {
         this.right(girl, 2.8);
         blueUmbrella.active = false;

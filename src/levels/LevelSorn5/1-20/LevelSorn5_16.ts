@@ -1,4 +1,4 @@
-import { bob, levelScene, mask, picture, SornLevel, wait } from '#kit';
+import { bob, levelScene, mask, moveTo, picture, SornLevel, wait } from '#kit';
 
 /** The height of the desks, from the middle of their mask. */
 const DESK_Y = -253;
@@ -48,8 +48,9 @@ export class LevelSorn5_16 extends SornLevel.on(scene) {
         return this.wrong(touch);
       }
       pulled.add(desk);
-      desk.ignoresTouches = true; // where it has sunk, only the floor is seen
-      this.put(desk, { y: DESK_Y - SINKS }, 0.3);
+      desk.run(moveTo({ y: DESK_Y - SINKS }, 0.3), () => {
+        desk.ignoresTouches = true; // where it has sunk, only the floor is seen
+      });
       if (pulled.size < desks.length) return;
       this.right(touch, 2.2);
       clerk.picture = 'special';

@@ -45,7 +45,7 @@ const scene = levelScene('拔河比赛，谁才是大力士？', {
       { pulling: 'girl2', tumbling: 'girl2_1' },
       { x: 125, y: -150, life: 'shiver', outline: PULLER, exact: true },
     ),
-    ropeEnd: area({ x: -225, y: ROPE_Y, width: 100, height: 80 }),
+    ropeEnd: area({ x: -250, y: ROPE_Y, width: 50, height: 60 }),
     laundry: picture('laundry', { y: LINE_Y - 50, active: false, springy: false }),
     girl3: picture(
       { sipping: 'girl3', cheering: 'girl3Cheering' },

@@ -8,13 +8,13 @@ const scene = levelScene(
     cat: picture({ hiding: 'cat', caught: 'catCaught', swinging: 'catSwinging' }, { x: 126, y: 78, life: 'breathe' }),
     woman: picture(
       { searching: 'girl', annoyed: 'womanAnnoyed', relieved: 'womanRelieved' },
-      { x: -95, y: -195, life: 'breathe' },
-      // Beside her hair, the window is seen.
       {
-        head: area({ x: -5, y: 125, width: 170, height: 180 }),
-        body: area({ y: -92, width: 310, height: 255 }),
-        fish: area({ x: 130, y: 40, width: 100, height: 100 }),
+        x: -95,
+        y: -195,
+        life: 'breathe',
+        emptyCorners: { upperLeft: [60, 210], upperRight: [85, 155], lowerLeft: [75, 185], lowerRight: [100, 200] },
       },
+      { fish: area({ x: 112, y: 40, width: 100, height: 100 }) },
     ),
     curtain: picture('tshirt', { x: 126, y: 124 }),
     remark: picture({ none: null, glass: 'glass', another: 'another', bait: 'bait' }, { x: 20, y: 50 }),
@@ -32,7 +32,7 @@ const HEM_Y = 112;
  */
 export class LevelSorn5_6 extends SornLevel.on(scene) {
   openTouch() {
-    const { curtainWord, pane, cat, woman, head, body, fish, curtain, remark } = this;
+    const { curtainWord, pane, cat, woman, fish, curtain, remark } = this;
     // The word's box is higher than its characters, so that a thumb finds it.
     const hidden = () => covers(curtain, middleOf(curtainWord, 1, 0.65));
     const nag = (words: 'glass' | 'another') => {
@@ -54,7 +54,7 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
       pane.runIfIdle(wobble(2, 1));
       nag('glass');
     });
-    this.decoy([head, body], 'tap', () => nag('another'));
+    this.decoy(woman, 'tap', () => nag('another'));
     this.decoy(fish, 'tap', () => this.react(remark, 'bait', 2));
     this.drag(curtain, {
       within: 'middle',

@@ -7,7 +7,7 @@ const scene = levelScene(
       backdrop: picture('park', { x: -150, y: -40 }),
       girl: picture(
         { searching: 'girl', cross: 'girlCross', amazed: 'girlAmazed', happy: 'girlHappy' },
-        { x: 5, y: 30, life: 'breathe' },
+        { x: 5, y: 30, life: 'breathe', emptyCorners: { upperLeft: [55, 200], lower: [65, 125] } },
       ),
       cactus: picture(
         'cactus',
@@ -31,9 +31,9 @@ const scene = levelScene(
 const PAN = 300;
 
 /**
- * "The ball is gone. Find it." Pan the park and tap the football beyond the left edge. On the right the boy has searched
- * already, and the round things in view have "ball" in their names alone. A hen, whose feathers lie about, has taken the
- * ball for an egg, and she is right. The chick's first shot lands on the boy's head.
+ * "The ball is gone. Find it." Pan the park and tap the football beyond the left edge. On the right the boy has
+ * searched already, and the round things in view have "ball" in their names alone. A hen, whose feathers lie about, has
+ * taken the ball for an egg, and she is right. The chick's first shot lands on the boy's head.
  */
 export class LevelSorn5_7 extends SornLevel.on(scene) {
   openTouch() {

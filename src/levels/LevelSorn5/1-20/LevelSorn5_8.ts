@@ -16,7 +16,7 @@ import { onSideways } from '../../LevelSorn17/onSideways';
 
 const scene = levelScene('谁藏了钻石？快找出来', {
   palace: picture('palace', { y: -40 }),
-  diamond: picture('diamond', { y: 245, scale: 0, springy: false }),
+  diamond: picture('diamond', { y: 245, scale: 0, springy: false, emptyCorners: { upper: [50, 155] } }),
   chandelier: picture(
     'chandelier',
     { y: 370, anchorY: 1, life: 'sway' },
@@ -74,7 +74,8 @@ export class LevelSorn5_8 extends SornLevel.on(scene) {
     onSideways(this, jingle);
     this.tilt(secondJolt(), { silent: true }, () => {
       dropped = true;
-      chandelier.run(wobble(4));
+      glint.active = false;
+      chandelier.runUntouched(wobble(4));
       diamond.run(together(moveBy({ y: -150 }, 1), scaleTo(1, 0.3)));
     });
     this.touch(diamond, (touch) => {

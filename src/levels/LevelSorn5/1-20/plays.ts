@@ -69,6 +69,7 @@ export const plays: LevelPlays = {
     'shake, wait 0.5, tap diamond, see ladies.1 amazed, see culprit shown': 'click tick won 3.2',
     'tilt left, see remark dizzy, tap ladies.0, see ladies.0 caught': 'click cross lost',
     'shake, tap ladies.1': 'click cross lost',
+    'tap chandelier, tilt 3/0/0 0.3, wait 0.2, tap diamond': 'click tick won 3.2',
     'tap chandelier 3, see glint shown, see remark unshaken, wait 1, see diamond hidden': '',
   },
   LevelSorn5_9: {
@@ -128,6 +129,7 @@ export const plays: LevelPlays = {
       'tick won 2.8',
     'drag blueUmbrella to dad, see butterfly startled': 'cross lost',
     'drag blueUmbrella to 60/-170': 'cross lost', // the girl
+    'drag blueUmbrella to 200/-150': 'tick won 2.8', // the pole
     'drag girlsUmbrella to blueUmbrella, see objection shown': '',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',
     'tap dad': 'click cross lost',
@@ -139,6 +141,7 @@ export const plays: LevelPlays = {
     'sweep desks.2 down 90, sweep desks.0 down 90, sweep desks.1 down 90, see clerks.1 special':
       'click click click tick won 2.2',
     'sweep desks.1 down 90, wait 0.4, see desks.1 hidden': 'click',
+    'sweep desks.1 down 90, sweep 0/-250 down 90': 'click click cross lost', // it is still sinking
     'sweep desks.1 up 90, see clerks.1 nervous': 'click cross lost',
     'sweep desks.1 left 90, see remark occupied': 'click cross lost',
     'tap desks.1': 'click cross lost',
@@ -178,6 +181,7 @@ export const plays: LevelPlays = {
     'tap girl1, see girl1 tumbling': 'click cross lost',
     'tap ropeEnd, see girl1 tumbling': 'click cross lost',
     'drag girl2 40 0': 'click cross lost',
+    'drag -210/-115 20 0': 'click cross lost', // the fists of girl1
     'drag girl1 300 0, see girl3 hidden': '',
   },
 };

@@ -23,17 +23,17 @@ const scene = levelScene('', {
     yard: picture('yard', { x: -250, y: -40 }),
     crack: picture(
       { still: 'crack', teasing: 'crackTeasing', content: 'crackContent', burping: 'crackBurping' },
-      { x: -60, y: 70, springy: false },
+      { x: -60, y: 70, springy: false, emptyCorners: { lowerLeft: [76, 95] } },
     ),
     eyes: picture('eye', { x: -60, y: 70, opacity: 0, life: 'shiver' }),
     apple: picture('apple', { x: -52, y: -365 }),
     money: picture('money', { x: -180, y: -365 }),
     gold: picture('gold', { y: -350 }),
+    thief: picture(
+      { sneaking: 'thief', gloating: 'thiefGloating', stumped: 'thiefStumped', snubbed: 'thiefSnubbed' },
+      { x: 128, y: -215, life: 'breathe', emptyCorners: { lowerLeft: [90, 185] } },
+    ),
   }),
-  thief: picture(
-    { sneaking: 'thief', gloating: 'thiefGloating', stumped: 'thiefStumped', snubbed: 'thiefSnubbed' },
-    { x: 128, y: -215, life: 'breathe' },
-  ),
   onlyCore: picture('onlyCore', { x: 95, y: -40, active: false }),
   burp: picture('burp', { x: -60, y: 195, active: false }),
   core: picture('core', { x: -60, y: 70, active: false }),

@@ -69,6 +69,7 @@ export const plays: LevelPlays = {
     'drag money to crack, see crack teasing': 'cross lost',
     'drag apple 0 100, see thief gloating': 'cross lost',
     'drag thief 60 0, see thief gloating': '',
+    'drag 0/330 200 0, tap apple': 'cross lost',
     'drag 0/330 450 0, drag gold to crack, wait 0.7, see eyes shown, wait 3, see eyes hidden': '',
     'tap crack': 'click cross lost',
     'drag crack to wallet, see crack teasing': '',

@@ -1,4 +1,30 @@
-import { area, bob, levelScene, meet, picture, type ScenePicture, show, WriteLevel, wait, wobbleAtTouch } from '#kit';
+import {
+  area,
+  bob,
+  levelScene,
+  outlinesMeet,
+  picture,
+  type ScenePicture,
+  show,
+  WriteLevel,
+  wait,
+  wobbleAtTouch,
+} from '#kit';
+
+/** The giraffe with its tail, from the left ear on. */
+const GIRAFFE = [
+  [-140, 225],
+  [-50, 290],
+  [75, 290],
+  [155, 220],
+  [100, 110],
+  [100, -120],
+  [240, -170],
+  [205, -410],
+  [-40, -410],
+  [-45, 20],
+  [-140, 190],
+] as const;
 
 const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
   snowyPark: picture('snowyPark', { y: -40 }),
@@ -24,7 +50,7 @@ const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
     { x: 24, y: -72, springy: false },
   ),
   sharedEnd: picture('sharedEnd', { x: -72, y: -272, active: false }),
-  figure: area({ x: 52, y: -60, width: 280, height: 640 }),
+  figure: area({ width: 490, height: 820, outline: GIRAFFE, exact: true }),
   bowTie: picture('clothe1', { x: -165, y: 75, life: 'sway' }),
   bib: picture('clothe2', { x: -165, y: -100, life: 'sway' }),
 });
@@ -48,7 +74,7 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
         elementNode: garment,
         limitedRange: 'default',
         wrongCallback: () => {
-          if (meet(garment, figure)) this.react(giraffe, 'sceptical');
+          if (outlinesMeet(garment, figure)) this.react(giraffe, 'sceptical');
         },
       });
     wobbleAtTouch(penguin);

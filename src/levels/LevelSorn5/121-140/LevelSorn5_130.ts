@@ -6,13 +6,16 @@ const scene = levelScene('花园里的三个人，谁是公主？', {
     { smiling: 'girl1', laughing: 'auntieLaughing', amazed: 'auntieAmazed' },
     { x: -150, y: 95, life: 'breathe' },
   ),
-  gardener: picture({ smiling: 'girl2', laughing: 'farmerLaughing' }, { x: 150, y: 95, life: 'breathe' }),
+  gardener: picture(
+    { smiling: 'girl2', laughing: 'farmerLaughing' },
+    { x: 150, y: 95, life: 'breathe', emptyCorners: { lower: [46, 290] } },
+  ),
   princess: picture({ calm: 'girl3', cheering: 'princessCheering' }, { y: -235 }),
   visitorsAnswer: picture('notMe', { x: 0, y: 215, active: false }),
   gardenersAnswer: picture('notMeEither', { x: 0, y: 215, active: false }),
   bubble: picture(
     { smug: 'bubble', tickled: 'bubbleTickled', shocked: 'bubbleShocked', full: 'bubbleFull' },
-    { y: -235, life: 'breathe' },
+    { y: -235, life: 'breathe', emptyCorners: { upper: [99, 113], lower: [99, 113] } },
   ),
 });
 

@@ -1,5 +1,4 @@
 import {
-  area,
   distance,
   hide,
   levelScene,
@@ -32,8 +31,7 @@ const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
   ),
   fish: picture(
     { asleep: 'fish1', giggling: 'fishGiggling', found: 'fishFound', mermaid: 'fish2' },
-    { x: 164, y: -265, life: 'breathe' },
-    { scales: area({ width: 170, height: 140 }) },
+    { x: 164, y: -265, life: 'breathe', emptyCorners: { upper: [64, 28], lower: [68, 23] } },
   ),
   lodger: picture('lodger', { y: -265, life: 'breathe' }),
   // The waves never leave the card, however far they are pushed.
@@ -67,7 +65,7 @@ const IN_THE_MIDDLE = { x: 60, y: -195 };
  */
 export class LevelSorn5_136 extends WriteLevel.on(scene) {
   openTouch() {
-    const { water, cat, fish, scales, lodger, waves, occupied, snorer } = this;
+    const { water, cat, fish, lodger, waves, occupied, snorer } = this;
     this.clickError({ elementNode: water });
     this.clickError({ elementNode: lodger, wrongCallback: () => this.showBriefly(occupied) });
     this.clickError({ elementNode: cat, wrongCallback: () => this.react(cat, 'denying') });
@@ -100,7 +98,7 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
       if (fish.picture !== 'mermaid') this.react(fish, 'giggling', 0.5);
     });
     this.rubTarget({
-      elementNode: scales,
+      elementNode: fish,
       axis: 'any',
       rubCallback: () => {
         fish.picture = 'mermaid';

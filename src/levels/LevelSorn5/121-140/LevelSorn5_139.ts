@@ -25,7 +25,10 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
     },
   ),
   coat: picture('clothes', { y: -232, springy: false }),
-  clouds: [picture('cloud1', { x: -100, y: 78, life: 'float' }), picture('cloud2', { x: 100, y: 78, life: 'float' })],
+  clouds: [
+    picture('cloud1', { x: -100, y: 78, life: 'float', emptyCorners: { upper: [112, 68] } }),
+    picture('cloud2', { x: 100, y: 78, life: 'float', emptyCorners: { upper: [112, 68] } }),
+  ],
   onTheClouds: area({ y: 170, width: 360, height: 230 }),
   wands: [picture('stick1', { x: -175, y: -340 }), picture('stick2', { x: 175, y: -340 })],
   rabbit: picture('rabbit', { x: 165, y: -225, active: false }),

@@ -29,7 +29,7 @@ const scene = levelScene('给她换上她喜欢的衣服', {
     dress: picture({ lying: 'clothes2_1', worn: 'clothes2_2' }, { x: -55, y: -345 }),
     // The grip covers the whole dress, also the hem that peeps out: no finger gets at it before the stone has moved.
     stoneGrip: area(
-      { x: -5, y: -305, width: 320, height: 260, emptyCorners: { upperLeft: [160, 65] } },
+      { x: -5, y: -305, width: 320, height: 260, emptyCorners: { upperLeft: [190, 85], upperRight: [100, 125] } },
       {
         stone: picture(
           {

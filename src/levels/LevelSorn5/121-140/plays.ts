@@ -3,9 +3,10 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_122: {
     'tap princeAndPea, wait 0.6, see princess awake, see pea sly': 'click tick won 3.2',
-    'drag 0/140 to princess': 'click tick won 3.2',
+    'drag -26/56 to princess': 'click tick won 3.2',
     'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',
     'tap princess': '',
+    'tap 20/200': '',
     'drag princess 90 0, see princess frowning': '',
   },
   LevelSorn5_124: {
@@ -24,6 +25,8 @@ export const plays: LevelPlays = {
     'sweep figure left 60, see giraffe sceptical': '',
     'drag bowTie to figure, see giraffe sceptical': 'click cross lost',
     'tap figure, see collar short': 'click cross lost',
+    // Beside the neck.
+    'tap 140/0': '',
     'press figure, pull figure 0 -46, see collar rows4, lift figure, see collar short': '',
   },
   LevelSorn5_128: {
@@ -69,6 +72,8 @@ export const plays: LevelPlays = {
     'drag waves.2 -190 0, see cat hearing, tap fish, wait 0.5, see snorer shown': 'click tick won 3.2',
     'drag waves.2 -190 0, rub fish 12, see fish mermaid, tap fish': 'click tick won 3.2',
     'drag waves.2 -190 0, drag fish 0 150, see fish giggling': '',
+    // Beside its tail.
+    'drag waves.2 -190 0, tap 235/-205': 'click cross lost',
     'drag waves.1 -170 0, see occupied shown, wait 0.3, tap lodger': 'click cross lost',
     'tap waves.1, see cat wet': 'click cross lost',
     'tap cat, see cat denying': 'click cross lost',

@@ -54,6 +54,7 @@ export class LevelSorn5_22 extends SornLevel.on(scene) {
       for (const surprise of [cub, daddy, startled]) surprise.run(wait(0.8), show());
     });
     this.drag(mirror, {
+      tap: 'drop',
       moved: () => {
         const shown = faces.findIndex((face) => meet(mirror, face));
         reflection.picture = FACES[shown] ?? 'none';
