@@ -2,8 +2,9 @@ import { namedTables, sharedTables } from '#catalogue/addresses';
 import { screens } from '#catalogue/screens';
 import { cacheNameOf } from './files';
 import { cutEdges } from './kit/cuts';
+import { silhouetteOf } from './kit/silhouette';
 import type { Manifest } from './manifest';
-import { listed, measured, nameOf, pathOf, type Recipe, type Tables } from './recipes';
+import { isOfLevel, listed, measured, nameOf, pathOf, type Recipe, type Tables } from './recipes';
 
 /** Catalogue tables of which all keys are known. Elsewhere any key has an address. */
 const exactTables: Readonly<Record<string, object>> = { ...namedTables, ...screens };
@@ -21,8 +22,15 @@ export async function describe(tables: Tables): Promise<Manifest> {
 
   const edges = await Promise.all(recipes.map(async (recipe) => [nameOf(recipe), await cutEdges(recipe.art)] as const));
 
+  const ofLevels = recipes.filter(({ table }) => isOfLevel(table));
+  const silhouettes = new Map(
+    await Promise.all(ofLevels.map(async ({ art }) => [art, await silhouetteOf(art)] as const)),
+  );
+
   return {
-    measured: Object.fromEntries(Object.entries(tables).map(([table, recipes]) => [table, measured(table, recipes)])),
+    measured: Object.fromEntries(
+      Object.entries(tables).map(([table, recipes]) => [table, measured(table, recipes, silhouettes)]),
+    ),
     pictures: recipes.map((recipe) => {
       const address = pathOf(recipe);
       return { name: nameOf(recipe), address, cacheName: cacheNameOf(recipe.art, address) };

@@ -73,21 +73,33 @@ export const nameOf = ({ table, key, index }: Recipe): string =>
 export const pathOf = ({ table, key, index }: Omit<Recipe, 'art'>): string =>
   addressOf(table, key, index) ?? sceneArt(table, key, index);
 
-/** A copy of a table with what the game knows of each drawing in the drawing's place. */
-export function measured(table: string, recipes: Recipes, inside = ''): MeasuredPictures {
+/** Whether a table holds pictures of a level. */
+export const isOfLevel = (table: string): boolean => /^level\w*_\d+$/i.test(table);
+
+/**
+ * A copy of a table with what the game knows of each drawing in the drawing's place.
+ * @param silhouettes those of the drawings for levels
+ */
+export function measured(
+  table: string,
+  recipes: Recipes,
+  silhouettes: ReadonlyMap<Art, string | undefined>,
+  inside = '',
+): MeasuredPictures {
   const measure = (key: string, art: Art, index?: number): MeasuredPicture => {
     const { width, height } = sizeOf(art);
     const path = pathOf({ table, key, ...(index !== undefined && { index }) });
-    const isOfLevel = /^level\w*_\d+$/i.test(table);
-    const marks = isOfLevel ? [...facesOf(art), ...markedShadows(art, height), ...groundOf(art, height)] : [];
-    return [path, width, height, ...marks];
+    if (!isOfLevel(table)) return [path, width, height];
+    const silhouette = silhouettes.get(art);
+    const marks = [...facesOf(art), ...markedShadows(art, height), ...groundOf(art, height)];
+    return [path, width, height, ...marks, ...(silhouette ? [[silhouette] as const] : [])];
   };
   return Object.fromEntries(
     Object.entries(recipes).map(([name, value]) => {
       const key = inside + name;
       if (value instanceof Art) return [name, measure(key, value)];
       if (isList(value)) return [name, value.map((art, index) => measure(key, art, index))];
-      return [name, measured(table, value, `${key}.`)];
+      return [name, measured(table, value, silhouettes, `${key}.`)];
     }),
   );
 }

@@ -1,4 +1,5 @@
 /** The picture catalogue at run time: the address of every picture, by table and key. */
+import type { KnownPicture } from '#engine/files';
 import { groundShadows, grounds } from '#engine/groundShadow';
 import { loadPicture, registerPictureSizes } from '#engine/loader';
 import { log } from '#engine/log';
@@ -43,18 +44,20 @@ export function registerPictures(
   if (registered.has(pictures)) return;
   registered.add(pictures);
   for (const [name, table] of Object.entries(tables)) catalogue[name] = withBase(table);
-  const known: Record<string, readonly [width: number, height: number, version?: string | undefined]> = {};
+  const known: Record<string, KnownPicture> = {};
   for (const [table, some] of Object.entries(pictures)) {
     for (const { key, index, picture } of flatten(some)) {
       const [path, width, height, ...marks] = picture;
       const url = ProductConfig.ResDomainName + path;
       const circles = marks.filter((mark) => typeof mark === 'number');
       const shadows = marks.filter((mark) => typeof mark === 'object' && mark.length === 3);
-      const ground = marks.find((mark) => typeof mark === 'object' && mark.length === 1);
-      known[url] = [width, height, marks.find((mark) => typeof mark === 'string')];
+      const single = marks.filter((mark) => typeof mark === 'object' && mark.length === 1).flat();
+      const ground = single.find((mark) => typeof mark === 'number');
+      const silhouette = single.find((mark) => typeof mark === 'string');
+      known[url] = [width, height, marks.find((mark) => typeof mark === 'string'), silhouette];
       if (circles.length > 0) faces.set(url, readFaces(circles));
       if (shadows.length > 0) groundShadows.set(url, readShadows(shadows, height));
-      if (ground) grounds.set(url, ground[0] - height / 2);
+      if (ground !== undefined) grounds.set(url, ground - height / 2);
       if (isSceneArt(path)) add(own, table, key, index, url);
       else if (!(table in screens)) add(catalogue, table, key, index, url);
     }

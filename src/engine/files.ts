@@ -1,6 +1,6 @@
 /** Loads picture files by address, and knows their sizes before they are loaded. */
 import { engine } from './engine';
-import type { Size } from './geometry';
+import type { Silhouette, Size } from './geometry';
 import { attempt, log } from './log';
 import { withVersion } from './withVersion';
 
@@ -10,17 +10,23 @@ const RETRY_DELAY = 0.1;
 
 const sizes = new Map<string, Size>();
 const versions = new Map<string, string>();
+const silhouettes = new Map<string, Silhouette>();
 
-/**
- * Stores what is known of pictures by address: the size in design units and, in a build, the version of the file. Both
- * come from the recipes.
- */
-export function registerPictureSizes(
-  table: Readonly<Record<string, readonly [width: number, height: number, version?: string | undefined]>>,
-): void {
-  for (const [url, [width, height, version]] of Object.entries(table)) {
+/** What the recipes tell of a picture: its size in design units and, of a level's, its silhouette. */
+export type KnownPicture = readonly [
+  width: number,
+  height: number,
+  /** The version of the picture's file, in a build. */
+  version?: string | undefined,
+  silhouette?: Silhouette | undefined,
+];
+
+/** Stores what is known of pictures, by address. */
+export function registerPictureSizes(table: Readonly<Record<string, KnownPicture>>): void {
+  for (const [url, [width, height, version, silhouette]] of Object.entries(table)) {
     sizes.set(url, { width, height });
     if (version) versions.set(url, version);
+    if (silhouette) silhouettes.set(url, silhouette);
   }
 }
 /** The address of a picture's file. */
@@ -28,6 +34,9 @@ export const fileOfPicture = (url: string): string => withVersion(url, versions.
 
 /** The size of a picture in design units, whether or not it is loaded. Undefined for an unknown address. */
 export const sizeOfPicture = (url: string): Size | undefined => sizes.get(url);
+
+/** The silhouette of a level's picture. Undefined if the drawing fills it. */
+export const silhouetteOfPicture = (url: string): Silhouette | undefined => silhouettes.get(url);
 
 /** Whether a picture's file has been loaded. */
 export const hasPicture = (url: string): boolean => engine.files.has(url);

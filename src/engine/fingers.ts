@@ -3,7 +3,7 @@
  * Its events go to capture listeners from the root down to the owner, then bubble from the owner up to the root.
  */
 import type { Unsubscribe } from './events';
-import { inEmptyCorner, type Point } from './geometry';
+import { holds, inEmptyCorner, inSilhouette, type Point } from './geometry';
 import { attempt } from './log';
 import { type Finger, type FingerEvent, type Node, type Phase, phases } from './node';
 import { outlineHolds } from './outline';
@@ -194,7 +194,7 @@ export class Fingers {
     const { start } = press;
     if (!node.active || !node.alive || node.ignoresTouches || (node.clips && !node.covers(start))) return undefined;
     const found = node.children.map((child) => this.#thinThingBeside(press, child));
-    const isNear = this.#carried.has(node) && !isInEmptyCorner(node, start);
+    const isNear = this.#carried.has(node) && !isBesideDrawing(node, start);
     const distance = isNear ? distanceBeside(node, start) : Number.POSITIVE_INFINITY;
     if (distance <= BESIDE && this.#canHold(press, node)) found.push({ thing: node, distance });
     return found.reduce((best, one) => (!best || (one && one.distance <= best.distance) ? one : best), undefined);
@@ -275,11 +275,17 @@ export class Fingers {
 
 /** Whether a touch at this point hits the node: in its rectangle, or in its outline if it is exact. */
 const isHit = (node: Node, point: Point): boolean =>
-  node.covers(point, node.touchBox) && (!node.exact || outlineHolds(node, point)) && !isInEmptyCorner(node, point);
+  node.covers(point, node.touchBox) && (!node.exact || outlineHolds(node, point)) && !isBesideDrawing(node, point);
 
-/** Whether a point lies in a corner that the node's drawing leaves empty. */
-const isInEmptyCorner = (node: Node, point: Point): boolean =>
-  !!node.emptyCorners && inEmptyCorner(node.touchBox, node.emptyCorners, node.fromWorld(point));
+/** Whether a point of the node's rectangle lies beside its drawing. */
+function isBesideDrawing(node: Node, point: Point): boolean {
+  const { touchBox, emptyCorners } = node;
+  const { silhouette } = node.touchShape ?? node;
+  const at = node.fromWorld(point);
+  if (node.exact) return false;
+  if (emptyCorners && inEmptyCorner(touchBox, emptyCorners, at)) return true;
+  return !!silhouette && holds(touchBox, at) && !inSilhouette(touchBox, silhouette, at);
+}
 
 /** A node and its ancestors, from the inside out. */
 const lineage = (node: Node): Node[] => [node, ...(node.parent ? lineage(node.parent) : [])];

@@ -35,6 +35,12 @@ export type EmptyCorners = Partial<
   >
 >;
 
+/**
+ * The part of a rectangle that a drawing takes up, with a margin for fingers: two digits for each row from the top, which
+ * are the first and the last of 36 columns.
+ */
+export type Silhouette = string;
+
 /** Whether two boxes overlap; touching edges count. */
 export const meets = (a: Box, b: Box): boolean =>
   a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
@@ -82,6 +88,15 @@ export function around(points: readonly Point[]): Box {
 export const lengthOf = ({ x, y }: Point): number => Math.hypot(x, y);
 /** The distance between two points of the same space. */
 export const distance = (a: Point, b: Point): number => lengthOf({ x: a.x - b.x, y: a.y - b.y });
+
+/** Whether a point of a box lies in the silhouette of its drawing, rather than beside it. */
+export function inSilhouette({ x, y, width, height }: Box, silhouette: Silhouette, point: Point): boolean {
+  const rows = silhouette.length / 2;
+  const row = Math.min(rows - 1, Math.floor((1 - (point.y - y) / height) * rows));
+  const column = Math.min(35, Math.floor(((point.x - x) / width) * 36));
+  const [from, to] = [...silhouette.slice(2 * row, 2 * row + 2)].map((digit) => Number.parseInt(digit, 36));
+  return column >= (from ?? 0) && column <= (to ?? 35);
+}
 
 /** Whether a point of a box lies in one of its empty corners. */
 export function inEmptyCorner({ x, y, width, height }: Box, empty: EmptyCorners, point: Point): boolean {

@@ -567,7 +567,7 @@ export class Node extends Placed {
    * Whether a point in world space lies in the node's own rectangle, turned and scaled as it is drawn.
    * @param box Another box in the node's own space. Default: its rectangle.
    */
-  covers(point: Point, box = this.rectangle): boolean {
+  covers(point: Point, box = this.touchBox): boolean {
     for (let node: Node | undefined = this; node; node = node.#parent)
       if (node.scaleX === 0 || node.scaleY === 0) return false;
     return holds(box, this.fromWorld(point));
@@ -575,7 +575,7 @@ export class Node extends Placed {
 }
 
 /** Returns the bounding box of a node's rectangle in world space, without its children. */
-export const worldBox = (node: Node): Box => around(cornersOf(node.rectangle).map((p) => node.toWorld(p)));
+export const worldBox = (node: Node): Box => around(cornersOf(node.touchBox).map((p) => node.toWorld(p)));
 
 /** Returns the bounding box in world space of a node and its active descendants. Nodes without area add nothing. */
 export function deepBox(node: Node): Box {

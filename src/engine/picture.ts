@@ -1,7 +1,7 @@
 /** Nodes that show a picture, and flip-books that animate them. */
 import { engine } from './engine';
-import { sizeOfPicture } from './files';
-import type { Size } from './geometry';
+import { silhouetteOfPicture, sizeOfPicture } from './files';
+import type { Silhouette, Size } from './geometry';
 import { log } from './log';
 import { Node } from './node';
 
@@ -77,6 +77,10 @@ export class Picture extends Node {
   /** The address of the picture that is shown, or is going to be once the scene is ready. */
   get firstUrl(): string | undefined {
     return this.url;
+  }
+
+  override get silhouette(): Silhouette | undefined {
+    return this.url ? silhouetteOfPicture(this.url) : undefined;
   }
 
   override copy(): Picture {

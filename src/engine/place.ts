@@ -1,5 +1,14 @@
 /** Where things stand in their parent, how they are turned and scaled, and how they look there. */
-import { around, type Box, cornersOf, type EmptyCorners, type Outline, type Point, type Size } from './geometry';
+import {
+  around,
+  type Box,
+  cornersOf,
+  type EmptyCorners,
+  type Outline,
+  type Point,
+  type Silhouette,
+  type Size,
+} from './geometry';
 import type { Life } from './life';
 
 /**
@@ -66,6 +75,11 @@ export interface Place {
   readonly springy?: boolean;
 }
 
+/** The size of a rectangle that touches hit, and what a drawing takes up of it. */
+export interface TouchShape extends Size {
+  readonly silhouette: Silhouette | undefined;
+}
+
 /** What a `Node` is apart from the tree: a rectangle with a place in its parent, and a look. */
 export class Placed {
   /** How far the node's anchor lies to the right of its parent's anchor, in design units. */
@@ -98,10 +112,10 @@ export class Placed {
   /** Whether touches hit the node's `outline` alone. Default: false, they hit its whole rectangle. */
   exact = false;
   /**
-   * The size of the rectangle that touches hit while the node has another one for a moment: a joke with outstretched
-   * arms takes no touches from what lies beside it. Default: the node's own size.
+   * What touches and rules go by while the node looks different for a moment: a joke with outstretched arms neither takes
+   * touches from what lies beside it, nor meets more things. Default: the node as it looks.
    */
-  touchSize: Size | undefined;
+  touchShape: TouchShape | undefined;
   /** The corners of the node's rectangle in which touches miss it. Default: none. */
   emptyCorners: EmptyCorners | undefined;
   /** An idle motion that is drawn but changes nothing else. Default: none. */
@@ -152,9 +166,13 @@ export class Placed {
   get rectangle(): Box {
     return this.#boxOf(this);
   }
-  /** The rectangle that touches hit, in the node's own space. */
+  /** What the node's drawing takes up of its rectangle. Touches beside it miss the node. Default: all. */
+  get silhouette(): Silhouette | undefined {
+    return undefined;
+  }
+  /** The rectangle that touches and rules go by, in the node's own space. */
   get touchBox(): Box {
-    return this.#boxOf(this.touchSize ?? this);
+    return this.#boxOf(this.touchShape ?? this);
   }
   #boxOf({ width, height }: Size): Box {
     return { x: -width * this.anchorX, y: -height * this.anchorY, width, height };

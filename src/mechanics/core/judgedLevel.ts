@@ -166,8 +166,8 @@ export abstract class JudgedLevel extends Level {
    * this.decoy(cat, () => this.react(cat, 'hissing'));
    */
   react<Look extends string>(thing: ScenePicture<Look>, look: NoInfer<Look>, seconds = REACTION): void {
-    const { touchSize = { width: thing.width, height: thing.height } } = thing;
-    this.#joke(thing, { picture: look, touchSize }, seconds);
+    const { width, height, silhouette, touchShape = { width, height, silhouette } } = thing;
+    this.#joke(thing, { picture: look, touchShape }, seconds);
   }
 
   /**

@@ -1,27 +1,9 @@
-import {
-  distance,
-  hopTo,
-  KaLevel,
-  levelScene,
-  meet,
-  picture,
-  place,
-  pulse,
-  scaleTo,
-  show,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { hopTo, KaLevel, levelScene, meet, picture, place, pulse, scaleTo, show, together, wait, wobble } from '#kit';
 
 /** The degrees of the minute hand that are one hour back. */
 const HOUR_BACK = -360;
 
 const CLOCK_PLACE = { x: -100, y: 215 };
-
-/** Where the hour hand is gripped, and how near to it a finger means it, in units. */
-const HOUR_TIP = { x: -55, y: 190 };
-const GRIP = 30;
 
 const scene = levelScene('一小时前，是谁打开了保险柜？', {
   office: picture('office', { y: -40 }),
@@ -78,9 +60,7 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
       this.react(rabbit, 'innocent');
       askForProof();
     });
-    this.touch(minuteHand, 'press', (touch) => {
-      if (total === 0 && distance(touch, HOUR_TIP) < GRIP) this.react(objection, 'orders', 2.5);
-    });
+    this.touch(hourHand, 'press', () => total === 0 && this.react(objection, 'orders', 2.5));
     this.turn(minuteHand, {
       turned: (step) => {
         total += step;

@@ -70,7 +70,8 @@ export const plays: LevelPlays = {
   },
   LevelKa6_18: {
     'drag bulb2 to bulb1, see grandma happy': 'tick won 2.4',
-    'tap light, see complaint shown': 'cross lost',
+    // The post of the street lamp.
+    'tap -130/-300, see complaint shown': 'cross lost',
     'drag bulb2 to grandma, see halo at 170/42': 'cross lost',
   },
   LevelKa6_19: {

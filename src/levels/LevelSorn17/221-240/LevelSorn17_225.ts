@@ -51,7 +51,7 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
     };
 
     // Scratched anywhere else, he only sleeps better, and asks for more.
-    this.decoy(bed, () => {
+    this.decoy([bed, bear], () => {
       this.react(bear, 'cosy');
       this.react(murmur, 'lower');
       zzz.runIfIdle(bob(2, 24));

@@ -14,11 +14,19 @@ import {
   wobble,
 } from '#kit';
 
+/** The door's frame, which takes the touches when it stands open too. */
+const DOORWAY = [
+  [-108, 195],
+  [108, 195],
+  [108, -211],
+  [-108, -211],
+] as const;
+
 const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
   washroom: picture('wc', { x: -70, y: 20 }),
   doorman: picture('simon', { x: -70, y: -20, active: false, life: 'breathe' }),
-  door: picture({ shut: 'door1', open: 'door2' }, { x: -70, y: 20, springy: false }),
+  door: picture({ shut: 'door1', open: 'door2' }, { x: -70, y: 20, springy: false, outline: DOORWAY, exact: true }),
   notice: picture({ written: 'icon1', smeared: 'icon2' }, { x: -70, y: 40, springy: false }),
   waitingLine: picture('line', { x: -90, y: -240 }),
   painter: picture(

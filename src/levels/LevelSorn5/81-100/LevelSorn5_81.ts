@@ -75,10 +75,8 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
 
     beyondEdge(banana, 'left', banana.width / 2);
     this.scroll(mainLayer, -this.node.width / 2, this.node.width / 2);
-    this.touch(box, { silent: true }, (touch) => {
-      if (touch.over(head)) this.react(head, 'startled', 1);
-      else pout();
-    });
+    this.touch(box, { silent: true }, pout);
+    this.touch(head, { silent: true }, () => this.react(head, 'startled', 1));
     // A mistake with a toy costs a loss; the word may be tried for free.
     this.drag([horse, blocks, teddy, toysWord], {
       when: isOut,
