@@ -12,13 +12,13 @@ const scene = levelScene('', {
       caught: 'detectiveCaught',
       chewing: 'detectiveChewing',
     },
-    { x: 112, y: -215, life: 'breathe' },
+    { x: 112, y: -247, life: 'breathe' },
   ),
   photo: picture(
     { innocent: 'photo1', giggling: 'photo2', mocking: 'photo3', confessing: 'photoConfessing' },
     { x: -95, y: -270 },
   ),
-  demand: picture({ none: null, truth: 'wantsTruth', noPhoto: 'noPhoto', exhibit: 'exhibit' }, { x: 118, y: 16 }),
+  demand: picture({ none: null, truth: 'wantsTruth', noPhoto: 'noPhoto', exhibit: 'exhibit' }, { x: 118, y: -16 }),
   tellTale: picture('tellTale', { x: -150, y: -88, active: false }),
   truth: picture('title2', { x: -37, y: 407, tint: INK }),
 });

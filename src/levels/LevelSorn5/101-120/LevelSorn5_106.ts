@@ -3,12 +3,14 @@ import {
   fadeTo,
   hide,
   hopTo,
+  inOutline,
   levelScene,
   line,
   picture,
   SornLevel,
   show,
   stretch,
+  type Touch,
   turnTo,
   wait,
   wobble,
@@ -17,6 +19,22 @@ import {
 /** The end of the fraying rope, from which a single strand still holds. */
 const ROPE_END = { x: 0, y: 235 };
 const TAN = 0xd9a066;
+
+/** The table without the room between its legs. */
+const TABLE = [
+  [-168, -25],
+  [168, -25],
+  [168, -118],
+  [152, -118],
+  [152, -230],
+  [112, -230],
+  [112, -118],
+  [-112, -118],
+  [-112, -230],
+  [-152, -230],
+  [-152, -118],
+  [-168, -118],
+] as const;
 
 const scene = levelScene('魔镜的绳子快断了，快救救它！', {
   salon: picture('salon', { y: -40 }),
@@ -30,7 +48,10 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
       compliment: picture('compliment', { x: 72, y: 165, active: false }),
     },
   ),
-  table: picture({ modest: 'table', flattered: 'tableFlattered' }, { y: -210, anchorY: 1, springy: false }),
+  table: picture(
+    { modest: 'table', flattered: 'tableFlattered' },
+    { y: -210, anchorY: 1, springy: false, outline: TABLE },
+  ),
   handkerchief: picture('handkerchief', { x: 185, y: -375 }),
   newRope: picture(
     { coiled: 'newRope', awake: 'newRopeAwake', cosy: 'snakeCosy', jealous: 'snakeJealous' },
@@ -92,7 +113,11 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
         strand.active = false;
       },
     });
+    const tapTable = (touch: Touch) => {
+      if (inOutline(table, touch)) this.wrong(touch, 'click');
+    };
     this.drag(table, {
+      tap: tapTable,
       axis: 'y',
       within: ({ y }) => y >= -this.node.height / 2 && y <= mirrorBottom + OVERLAP,
       // Let go too early, it stays where it is.
@@ -103,7 +128,16 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
         if (table.y >= mirrorBottom) rest();
       },
     });
-    this.drag(newRope, { tap: 'drop', miss: 'home', missed: () => this.react(newRope, 'awake', 2.4) });
+    const wake = () => this.react(newRope, 'awake', 2.4);
+    this.drag(newRope, {
+      tap: (touch) => {
+        wake();
+        // A leg of the table is behind it.
+        tapTable(touch);
+      },
+      miss: 'home',
+      missed: wake,
+    });
     this.drag(handkerchief, { missed: () => this.react(mirror, 'tickled') });
     this.rub(handkerchief, STROKES, { over: mirror, silent: true, when: () => polished.opacity === 0 }, () => {
       this.play('click');

@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
     'drag photo to frame, see demand noPhoto': 'click cross lost',
     'tap photo 4, wait 1.5, tap photo': 'click click click click click cross lost',
     'tap 0/180': 'click cross lost',
+    'tap 60/-50': 'click cross lost', // the frame, above his head
     'drag truth 0 -100': '',
     'drag truth to photo, see photo giggling': '',
   },
@@ -42,6 +43,10 @@ export const plays: LevelPlays = {
     'rub handkerchief on mirror 8': 'click cross lost',
     'tap handkerchief': 'click cross lost',
     'drag newRope to rope, see newRope awake': '',
+    'tap newRope, see newRope awake': '',
+    // The table's leg, behind the snake, and the room between its legs.
+    'tap -132/-400, see newRope awake': 'click cross lost',
+    'tap 0/-390': '',
   },
   LevelSorn5_107: {
     'sweep box right 90, see box side, wait 2, see courier startled': 'tick won 2.6',

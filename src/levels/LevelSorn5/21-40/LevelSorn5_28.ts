@@ -20,10 +20,10 @@ const scene = levelScene('', {
   playground: picture('playground', { y: -40 }),
   goal: picture('goal', { x: 125, y: 20 }),
   handball: picture('handball', { x: 60, y: 150, active: false }),
-  underSnake: area({ x: -115, y: -125, width: 240, height: 320 }),
+  underSnake: area({ x: -82, y: -115, width: 215, height: 300 }),
   snake: picture(
     { hopeful: 'girl1', dizzy: 'girl2', slipping: 'girlSlipping', chewing: 'girlChewing', kicking: 'girlKicking' },
-    { x: -105, y: -115, life: 'breathe', emptyCorners: { upperLeft: [90, 150] } },
+    { x: -105, y: -115, life: 'breathe', emptyCorners: { upperLeft: [125, 185] } },
   ),
   ball: picture('ball', { x: 66, y: -215 }),
   banana: picture('banana', { x: -120, y: -372 }),
@@ -53,10 +53,10 @@ export class LevelSorn5_28 extends SornLevel.on(scene) {
 
     const rollBack = () => {
       this.showBriefly(handball);
-      ball.run(together(moveTo(ball.startPos, 0.5), turnBy(-360, 0.5)));
+      ball.runUntouched(together(moveTo(ball.startPos, 0.5), turnBy(-360, 0.5)));
       snake.runIfIdle(wobble(1));
     };
-    this.drag(ball, { when: () => !ball.busy, tap: 'nothing', miss: 'stay', missed: rollBack });
+    this.drag(ball, { tap: 'nothing', miss: 'stay', missed: rollBack });
     this.decoy(snake, () => {
       if (snake.picture !== 'dizzy') this.react(snake, 'dizzy', 0.7);
       snake.runIfIdle(wobble(1));

@@ -2,8 +2,6 @@ import {
   hopTo,
   label,
   levelScene,
-  meet,
-  middleOf,
   moveBy,
   moveTo,
   picture,
@@ -63,8 +61,7 @@ export class LevelSorn5_32 extends SornLevel.on(scene) {
       missed: (_touch, prop) => this.react(bear, prop === salad ? 'chewing' : 'tired'),
     });
     this.drag(jacket, {
-      // The bear's body, without the tips of his ears and the room for raised arms.
-      fits: () => !meet(jacket, middleOf(bear, 0.75, 1)),
+      from: bear,
       hit: () => {
         this.right(bear, 3);
         scales.picture = 'right';

@@ -1,5 +1,8 @@
 import { area, bob, borrowKey, hide, levelScene, meet, moveTo, picture, SornLevel, wobble } from '#kit';
 
+/** The floor beside each of the slanting keys. */
+const emptyCorners = { upperLeft: [180, 40], lowerRight: [150, 60] } as const;
+
 const scene = levelScene(
   { before: '小熊把自己锁在储藏室了，', search: '快找', keyWord: '钥匙', rest: '开门！' },
   {
@@ -8,10 +11,18 @@ const scene = levelScene(
     bear: picture('girl', { x: 92, y: -52, active: false, life: 'breathe' }),
     lock: area({ x: 150, y: 0, width: 120, height: 120 }),
     knocking: picture({ knocking: 'knocking', disappointed: 'onlyWords' }, { x: 95, y: 215, life: 'shiver' }),
-    rabbit: picture({ worried: 'boy1', pulling: 'boyPulling', amazed: 'boy2' }, { x: -135, y: -110, life: 'breathe' }),
-    biscuitKey: picture({ whole: 'prop1', spoilt: 'cookieCrumbs' }, { x: -160, y: -360 }),
-    iceKey: picture({ whole: 'prop2', spoilt: 'puddle' }, { y: -360 }),
-    balloonKey: picture({ whole: 'prop3', spoilt: 'balloonBurst' }, { x: 160, y: -360 }),
+    rabbit: picture(
+      { worried: 'boy1', pulling: 'boyPulling', amazed: 'boy2' },
+      {
+        x: -135,
+        y: -110,
+        life: 'breathe',
+        emptyCorners: { upperLeft: [90, 275], upperRight: [45, 280], lower: [60, 115] },
+      },
+    ),
+    biscuitKey: picture({ whole: 'prop1', spoilt: 'cookieCrumbs' }, { x: -160, y: -360, emptyCorners }),
+    iceKey: picture({ whole: 'prop2', spoilt: 'puddle' }, { y: -360, emptyCorners }),
+    balloonKey: picture({ whole: 'prop3', spoilt: 'balloonBurst' }, { x: 160, y: -360, emptyCorners }),
   },
 );
 

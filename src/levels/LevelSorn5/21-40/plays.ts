@@ -49,6 +49,7 @@ export const plays: LevelPlays = {
   LevelSorn5_28: {
     'drag feetWord to snake, wait 0.5, see snake kicking, see feetWord hidden': 'tick won 2.8',
     'drag snake to feetWord, see snake dizzy': '',
+    'drag feetWord to 60/0': 'tick won 2.8',
     'drag feetWord 0 -150, see feetWord at -202/430, drag feetWord to ball': '',
     'tap feetWord': 'click',
     'drag ball to goal, see handball shown, wait 0.6, see ball at 66/-215, drag feetWord to snake': 'tick won 2.8',
@@ -84,8 +85,8 @@ export const plays: LevelPlays = {
     'tap clothesWord': 'click cross lost',
   },
   LevelSorn5_32: {
-    'drag jacket 240 0, see scales right, see bear glad, wait 1.2, see bear caught': 'tick won 3',
-    'drag jacket 120 0': 'cross lost',
+    'drag jacket 270 0, see scales right, see bear glad, wait 1.2, see bear caught': 'tick won 3',
+    'drag jacket 230 0': 'cross lost', // just beside his ear
     'drag jacket 0 -180': 'cross lost',
     'drag salad to bear, see bear chewing': 'click cross lost',
     'drag barbell to bear, see bear tired': 'click cross lost',

@@ -34,7 +34,7 @@ const scene = levelScene('球赛开始了，怎么打开电视？', {
   tablet: picture('pc', { x: -85, y: -60 }),
   viewer: picture(
     { puzzled: 'viewer', sulking: 'viewerSulks', alarmed: 'viewerAlarmed', cheering: 'viewerCheers' },
-    { x: 140, y: -235, life: 'breathe' },
+    { x: 140, y: -235, life: 'breathe', emptyCorners: { lowerLeft: [40, 185] } },
   ),
   meToo: picture('meToo', { x: -80, y: -205, active: false }),
   broken: picture('broken', { x: 90, y: 0, active: false }),

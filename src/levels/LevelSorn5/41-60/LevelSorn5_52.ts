@@ -15,8 +15,10 @@ import {
 
 /** The umbrella as it is seen, without the skirt beside its stick. */
 const UMBRELLA = [
-  [-115, 130],
-  [115, 130],
+  [-115, 45],
+  [-65, 115],
+  [65, 115],
+  [115, 45],
   [115, 5],
   [30, 5],
   [30, -130],
@@ -34,7 +36,7 @@ const scene = levelScene('新裙子可不能淋湿，怎么办？', {
   ),
   cloud: picture(
     { sly: 'cloud', laughing: 'cloudLaughs' },
-    { x: 0, y: 150, life: 'float' },
+    { x: 0, y: 150, life: 'float', emptyCorners: { upper: [105, 65] } },
     {
       rain: picture('rain', { y: -230, active: false }),
     },

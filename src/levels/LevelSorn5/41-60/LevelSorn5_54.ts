@@ -21,7 +21,7 @@ const scene = levelScene('怎样让三杯草莓奶一样多？', {
   kitchen: picture('kitchen', { y: -40 }),
   cat: picture(
     { thirsty: 'girl1', drinking: 'girl2', puzzled: 'girlPuzzled', full: 'girlFull', burping: 'girlBurping' },
-    { y: 15, life: 'breathe' },
+    { y: 15, life: 'breathe', emptyCorners: { upperLeft: [38, 620], lowerLeft: [100, 450], lowerRight: [40, 435] } },
     { mouth: area({ x: 15, y: 35, width: 150, height: 120 }) },
   ),
   table: picture('table', { y: -335 }),
@@ -47,7 +47,6 @@ export class LevelSorn5_54 extends SornLevel.on(scene) {
     const drunk = new Set<Node>();
     this.decoy([cat, table], 'tap', () => this.react(cat, 'puzzled'));
     this.drag(glasses, {
-      when: (glass) => glass.opacity > 0,
       to: mouth,
       fits: () => !cat.busy,
       missed: (_touch, glass) => {
@@ -56,7 +55,7 @@ export class LevelSorn5_54 extends SornLevel.on(scene) {
       },
       hit: (_touch, glass) => {
         drunk.add(glass);
-        glass.run('empty', set({ opacity: 0 }), wait(DRINK), place(glass.startPos), set({ opacity: 255 }));
+        glass.runUntouched('empty', set({ opacity: 0 }), wait(DRINK), place(glass.startPos), set({ opacity: 255 }));
         if (drunk.size < glasses.length) {
           cat.run('drinking', wait(DRINK), 'thirsty');
           return;

@@ -1,5 +1,4 @@
 import {
-  area,
   faceDown,
   hide,
   levelScene,
@@ -14,13 +13,32 @@ import {
   wait,
 } from '#kit';
 
+/** The sheep as it is seen, without the corners in which the fox looks out. */
+const SHEEP = [
+  [-70, 193],
+  [70, 193],
+  [137, 95],
+  [137, 48],
+  [90, 40],
+  [55, -20],
+  [84, -55],
+  [84, -130],
+  [60, -193],
+  [-60, -193],
+  [-84, -130],
+  [-84, -55],
+  [-55, -20],
+  [-90, 40],
+  [-137, 48],
+  [-137, 95],
+] as const;
+
 const scene = levelScene('她在包惊喜礼物，不想被人看见', {
   giftShop: picture('giftShop', { y: -40 }),
   fox: picture({ curious: 'role', caught: 'foxCaught', cheering: 'foxCheering' }, { x: -48, y: -130, life: 'breathe' }),
   sheep: picture(
     { hiding: 'girl', staring: 'girlStares', pointing: 'girlPoints', dizzy: 'girlDizzy', done: 'girlDone' },
-    { x: 115, y: -95, life: 'breathe' },
-    { head: area({ y: 114, width: 270, height: 158 }), body: area({ y: -80, width: 170, height: 230 }) },
+    { x: 115, y: -95, life: 'breathe', outline: SHEEP, exact: true },
   ),
   curtain: picture('curtain', { x: -165, y: 60 }),
   remark: picture({ none: null, stillSeen: 'stillSeen', you: 'you', forYou: 'forYou' }, { x: 108, y: 190 }),
@@ -36,7 +54,7 @@ const scene = levelScene('她在包惊喜礼物，不想被人看见', {
  */
 export class LevelSorn5_59 extends SornLevel.on(scene) {
   openTouch() {
-    const { fox, curtain, sheep, head, body, remark, gift, scissors, paper, water } = this;
+    const { fox, curtain, sheep, remark, gift, scissors, paper, water } = this;
     let foxIsGone = false;
     const stare = () => {
       this.react(sheep, foxIsGone ? 'pointing' : 'staring');
@@ -45,7 +63,7 @@ export class LevelSorn5_59 extends SornLevel.on(scene) {
       if (foxIsGone) for (const one of [sheep, remark]) one.z = 1;
     };
     this.touch(fox, { on: 'press', silent: true }, () => this.react(fox, 'caught'));
-    this.decoy([head, body], stare);
+    this.decoy(sheep, stare);
     const prop = { within: 'middle', tap: 'drop', missSound: 'click', missed: stare } as const;
     this.drag([scissors, paper, water], prop);
     this.drag(curtain, {

@@ -39,6 +39,8 @@ export const plays: LevelPlays = {
     'drag tablet 0 180, drag book 0 180, drag box 0 180, drag table 0 180, drag remote to viewer': '',
     'tap tablet': 'lose cross lost',
     'drag table 0 -150, see viewer alarmed': '',
+    // The edge of the table, beside the viewer's elbow.
+    'drag tablet 0 200, drag book 0 200, drag box 0 200, tap 62/-350': 'lose cross lost',
     'tap tv, see broken shown': '',
   },
   LevelSorn5_50: {
@@ -64,6 +66,8 @@ export const plays: LevelPlays = {
     'drag umbrella to lady, see umbrella torn': '',
     'tap cloud': 'click cross lost',
     'tap lady': 'click cross lost',
+    // Her cheek, beside the umbrella.
+    'tap 54/-190': 'click cross lost',
   },
   LevelSorn5_53: {
     'rub sheet 75, see washer glad, wait 1.8, see handprint shown': 'tick won 2.6',
@@ -121,6 +125,7 @@ export const plays: LevelPlays = {
       'click cross lost tick won',
     'tilt over, see sheep dizzy, tilt down': 'tick won',
     'tap sheep': 'click cross lost',
+    'drag 115/-180 0 150, see sheep staring': 'click cross lost',
     'tap fox, see fox caught': '',
     'tap 10/-150, see fox caught': '',
   },

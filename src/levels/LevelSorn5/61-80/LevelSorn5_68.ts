@@ -1,24 +1,33 @@
 import { area, bob, covers, levelScene, picture, SornLevel, wait } from '#kit';
 
+/** An ostrich as it is seen: the heads and tails of the three overlap. */
+const OSTRICH = [
+  [-123, 205],
+  [-10, 205],
+  [-10, 90],
+  [-35, 70],
+  [-30, 30],
+  [123, 35],
+  [123, -30],
+  [40, -95],
+  [40, -205],
+  [-60, -205],
+  [-60, -90],
+  [-100, -20],
+  [-90, 70],
+  [-123, 100],
+] as const;
+const bird = { y: -216, scale: 0.88, life: 'breathe', outline: OSTRICH, exact: true } as const;
+
 const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
   stage: picture('stage', { y: -40 }),
-  scarfBird: picture(
-    { calm: 'girl1', shy: 'scarfBirdShy', amused: 'scarfBirdAmused' },
-    { x: -145, y: -216, scale: 0.88, life: 'breathe' },
-  ),
-  paintedBird: picture(
-    { calm: 'girl3', washedOff: 'washedOff', amused: 'paintedBirdAmused' },
-    { x: 147, y: -216, scale: 0.88, life: 'breathe' },
-  ),
+  scarfBird: picture({ calm: 'girl1', shy: 'scarfBirdShy', amused: 'scarfBirdAmused' }, { x: -145, ...bird }),
+  paintedBird: picture({ calm: 'girl3', washedOff: 'washedOff', amused: 'paintedBirdAmused' }, { x: 147, ...bird }),
   rainbowBird: picture(
     { calm: 'girl2', secretive: 'rainbowBirdSecretive', proud: 'rainbowBirdProud', startled: 'rainbowBirdStartled' },
-    { x: 2, y: -216, scale: 0.88, life: 'breathe' },
+    { x: 2, ...bird },
   ),
   justPaint: picture('justPaint', { x: 105, y: 15, active: false }),
-  // Where each bird takes a touch: their heads and tails overlap.
-  scarfPlace: area({ x: -170, y: -216, width: 170, height: 360 }),
-  rainbowPlace: area({ x: -12, y: -216, width: 145, height: 360 }),
-  paintedPlace: area({ x: 158, y: -216, width: 194, height: 360 }),
   legs: area({ x: 0, y: -345, width: 100, height: 100 }),
   curtain: picture({ standing: 'curtain', rolledUp: 'curtainRolledUp' }, { x: 0, y: -322 }),
 });
@@ -35,8 +44,7 @@ const ABOVE_THEM = { x: 0, y: 130 };
  */
 export class LevelSorn5_68 extends SornLevel.on(scene) {
   openTouch() {
-    const { justPaint, scarfBird, paintedBird, rainbowBird, scarfPlace, paintedPlace, rainbowPlace, legs, curtain } =
-      this;
+    const { justPaint, scarfBird, paintedBird, rainbowBird, legs, curtain } = this;
     const seen = () => !covers(curtain, legs);
     const standing = () => curtain.picture === 'standing';
     this.drag(curtain, {
@@ -52,14 +60,14 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
       missSound: 'click',
       missed: () => !seen() && this.react(rainbowBird, 'secretive'),
     });
-    this.decoy(scarfPlace, () => this.react(scarfBird, 'shy'));
-    this.decoy(paintedPlace, () => {
+    this.decoy(scarfBird, () => this.react(scarfBird, 'shy'));
+    this.decoy(paintedBird, () => {
       paintedBird.picture = 'washedOff';
       paintedBird.runIfIdle(bob(1, 12));
       this.showBriefly(justPaint);
     });
-    this.decoy(rainbowPlace, { when: () => !seen() }, () => this.react(rainbowBird, 'secretive'));
-    this.touch(rainbowPlace, { when: seen }, () => {
+    this.decoy(rainbowBird, { when: () => !seen() }, () => this.react(rainbowBird, 'secretive'));
+    this.touch(rainbowBird, { when: seen }, () => {
       this.right(ABOVE_THEM, 2.6);
       rainbowBird.run('startled', bob(3, 30));
       scarfBird.picture = 'amused';

@@ -41,8 +41,11 @@ const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', 
     ghost: picture({ fleeing: 'ghost', landlord: 'ghostLandlord' }, { x: -96, y: 70, active: false, life: 'float' }),
     occupied: picture({ ghost: 'occupied', rent: 'rent' }, { x: -60, y: 215, active: false }),
     finder: picture('finder', { x: 70, y: 268, active: false }),
-    wallet: picture({ hiding: 'wallet', caught: 'walletCaught' }, { y: 66, life: 'breathe' }),
-    hammer: picture('hammer', { y: -330 }),
+    wallet: picture(
+      { hiding: 'wallet', caught: 'walletCaught' },
+      { y: 66, life: 'breathe', emptyCorners: { lower: [40, 55] } },
+    ),
+    hammer: picture('hammer', { y: -330, emptyCorners: { lower: [35, 105] } }),
   }),
   owner: picture(
     { searching: 'owner', scared: 'ownerScared', glad: 'ownerGlad', fleeing: 'ownerFleeing' },

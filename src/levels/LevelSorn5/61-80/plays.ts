@@ -11,14 +11,15 @@ export const plays: LevelPlays = {
     'tap castle 6': 'click click click click click click cross lost',
   },
   LevelSorn5_68: {
-    'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace, see rainbowBird startled':
-      'click click tick won 2.6',
+    'drag curtain 0 -120, see rainbowBird proud, tap rainbowBird, see rainbowBird startled': 'click click tick won 2.6',
     'tap curtain': 'click cross lost',
     'drag curtain 0 -120, wait 0.5, tap curtain': 'click click cross lost',
     'drag curtain 0 -35, see rainbowBird secretive': 'click cross lost',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
-    'tap paintedPlace, see paintedBird washedOff, see justPaint shown': 'click cross lost',
-    'tap scarfPlace': 'click cross lost',
+    'tap paintedBird, see paintedBird washedOff, see justPaint shown': 'click cross lost',
+    'tap scarfBird': 'click cross lost',
+    // Where the heads and tails overlap.
+    'drag curtain 0 -120, wait 0.5, tap 56/-90, see paintedBird washedOff': 'click click cross lost',
   },
   LevelSorn5_69: {
     'sweep penguins.0 left 90, sweep penguins.1 left 90, wait 0.5, see penguins.1 unzipped': 'click click tick won 3',
