@@ -3,6 +3,9 @@
 //   npm run touches                      all levels, in some minutes
 //   npm run touches -- LevelKa9/1-20     a folder; also a level, a series, or several names
 //
+// It also lists what is free to touch and lies in front of something that is not: a finger that means the latter gets no
+// answer there.
+//
 // A row is a place to look at, not a fault: a level may mean it so. The picture's own area may be a little larger than
 // what is seen of it.
 import { parseArgs } from 'node:util';
@@ -33,6 +36,8 @@ interface Place {
   readonly seen: Node | undefined;
   readonly meant: Node | undefined;
   readonly touched: Node | undefined;
+  /** What would be touched there if that thing were away. */
+  readonly behind: Node | undefined;
 }
 
 const store = new PictureStore();
@@ -66,10 +71,24 @@ async function compare(level: string, { before, begin }: Moment): Promise<void> 
     const row = `one sees ${seen?.name ?? 'nothing'} (${wanted}), but touches ${touched?.name ?? 'nothing'} (${given})`;
     rows.set(row, [...(rows.get(row) ?? []), at]);
   }
-  for (const [row, found] of rows) {
-    const { x, y } = found[Math.floor(found.length / 2)] as Point;
-    if (found.length >= LEAST) console.log(`${level} ${before && `after ${before}`}: ${row}, as at ${x}/${y}`);
+  const print = (row: string, { x, y }: Point) =>
+    console.log(`${level} ${before && `after ${before}`}: ${row}, as at ${x}/${y}`);
+  const middleOf = (found: readonly Point[]) => found[Math.floor(found.length / 2)] as Point;
+  for (const [row, found] of rows) if (found.length >= LEAST) print(row, middleOf(found));
+
+  const pairs = new Map<Node, Map<Node, Point[]>>();
+  for (const { at, touched, behind } of places) {
+    if (!touched || !behind || outcomes.get(touched) !== 'free' || (outcomes.get(behind) ?? 'free') === 'free')
+      continue;
+    const hidden = pairs.get(touched) ?? new Map<Node, Point[]>();
+    pairs.set(touched, hidden.set(behind, [...(hidden.get(behind) ?? []), at]));
   }
+  for (const [front, hidden] of pairs)
+    for (const [behind, found] of hidden) {
+      const at = middleOf(found);
+      if (found.length < LEAST || (await outcomeOf(await begin(), `tap ${at.x}/${at.y}`)) !== 'free') continue;
+      print(`${front.name} (free) lies in front of ${behind.name} (${outcomes.get(behind)})`, at);
+    }
 }
 
 /** Everything below the question, place by place. */
@@ -85,9 +104,18 @@ async function placesIn(root: Node): Promise<Place[]> {
       const seen = drawn.findLast((picture) => isOpaque(picture, point) && !isHiddenAt(picture, point));
       const meant = seen && lineage(seen).find((node) => node !== root && node.hasTouchListeners);
       const owner = ownerAt(point);
-      places.push({ at: { x, y }, seen, meant, touched: owner === root ? undefined : owner });
+      const touched = owner === root ? undefined : owner;
+      places.push({ at: { x, y }, seen, meant, touched, behind: touched && behindAt(point, touched) });
     }
   return places;
+}
+
+function behindAt(point: Point, front: Node): Node | undefined {
+  const before = front.ignoresTouches;
+  front.ignoresTouches = true;
+  const behind = ownerAt(point);
+  front.ignoresTouches = before;
+  return behind && lineage(front).includes(behind) ? undefined : behind;
 }
 
 function inDrawOrder(node: Node): Node[] {
