@@ -31,13 +31,13 @@ const scene = levelScene('', {
     { wrapped: 'girl', freezing: 'womanFreezing', sneezing: 'womanSneezing', happy: 'womanHappy' },
     { x: -50, y: -160, life: 'breathe' },
   ),
+  flakes: FLAKES.map(([x, y, scale]) => picture('flake', { x, y, scale, life: 'float' })),
   // Only as large as the coat itself, so that a finger gets at the rest of her. Its anchor is her middle.
   coat: area(
     { x: -50, y: -160, width: 140, height: 170, anchorY: 0.735, emptyCorners: { upper: [40, 75] } },
     { cloth: picture('coat1', { springy: false }), scarf: picture('coat2', { springy: false }) },
   ),
   summerHat: picture('bikini', { x: 150, y: -345 }),
-  flakes: FLAKES.map(([x, y, scale]) => picture('flake', { x, y, scale, life: 'float' })),
   whereIsSummer: picture('whereIsSummer', { x: 55, y: 105, active: false }),
   // The question is two pictures, so that its last word can be dragged.
   questionStart: picture('text1', { y: 430, tint: INK }),

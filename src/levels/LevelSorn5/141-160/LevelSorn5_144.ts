@@ -20,6 +20,8 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
   confetti: picture('confetti', { y: 190, active: false, life: 'float' }),
   singer: picture({ singing: 'singer', bowing: 'singerHappy' }, { x: -135, y: 45, life: 'sway' }),
   notes: picture('notes', { x: -20, y: 190, life: 'float' }),
+  /** Where a finger starts that means to tear down the perforation. */
+  aboveSeam: area({ y: -180, width: 110, height: 110 }),
   checker: picture(
     {
       waiting: 'girl1',
@@ -28,11 +30,14 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
       frowning: 'checkerFrowning',
       happy: 'checkerHappy',
     },
-    { x: 125, y: -10, life: 'breathe' },
+    {
+      x: 125,
+      y: -10,
+      life: 'breathe',
+      emptyCorners: { upperRight: [65, 90], lowerLeft: [40, 110], lowerRight: [85, 165] },
+    },
   ),
   oneHand: picture('oneHand', { x: 0, y: 225, active: false }),
-  /** Where a finger starts that means to tear down the perforation. */
-  aboveSeam: area({ y: -180, width: 110, height: 110 }),
   ticket: picture({ whole: 'ticket1', torn: 'ticket2' }, { y: -320, springy: false }),
   /** The half with the seat, once the ticket is torn. */
   betterHalf: picture('betterHalf', { x: -122, y: -320, active: false, springy: false }),
@@ -48,6 +53,8 @@ const IN_HER_HAND = { x: 126, y: 250 };
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
   openTouch() {
     const { confetti, singer, notes, checker, oneHand, aboveSeam, ticket, betterHalf } = this;
+    // She dances with outstretched arms, and is touched where she stood.
+    checker.touchSize = { width: checker.width, height: checker.height };
     this.slideTarget({
       elementNode: checker,
       direction: 'leftX',

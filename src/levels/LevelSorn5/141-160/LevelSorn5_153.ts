@@ -44,7 +44,7 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
   bow: picture({ slack: 'bow1', drawn: 'bow2' }, { y: -265.833 }),
   polish: picture('polish', { x: 30, y: -265, scale: 0 }),
   arrow: picture({ arrow: 'arrow', brush: 'brush' }, { x: 7.784, y: -235.603, springy: false }),
-  bowGrip: area({ y: -265.833, width: 270, height: 190 }),
+  bowGrip: area({ y: -265.833, width: 270, height: 190, emptyCorners: { upper: [100, 65], lower: [100, 65] } }),
   offended: picture('offended', { x: -115, y: 70, active: false }),
 });
 

@@ -59,12 +59,14 @@ const STANDS = 65;
 export class LevelSorn5_157 extends WriteLevel.on(scene) {
   openTouch() {
     const { mountain, dust, man, woman, wish, photo, vowEnd, flowers, ring, car, unmoved, rollCall, tipLayer } = this;
+    const { painting } = this;
     const refuse = () => {
       this.react(woman, 'refusing');
       this.react(man, 'worried');
       wish.runIfIdle(wobble());
     };
-    for (const present of [flowers, ring, car, photo]) this.clickError({ elementNode: present, wrongCallback: refuse });
+    for (const present of [flowers, ring, car, painting])
+      this.clickError({ elementNode: present, wrongCallback: refuse });
     const long = () => {
       this.react(woman, 'longing');
       wish.runIfIdle(wobble());

@@ -35,6 +35,8 @@ export const plays: LevelPlays = {
     'sweep checker left 50, see checker waiting': '',
     'drag 0/-200 0 -150, see oneHand shown, see checker straining': '',
     'tap ticket, see checker frowning': 'click cross lost',
+    // The stage beside her legs.
+    'tap 215/-160, tap 30/-190': '',
   },
   LevelSorn5_147: {
     'drag badMood to machine, wait 0.6, see machine full, see woman happy': 'tick won 2.6',
@@ -66,6 +68,8 @@ export const plays: LevelPlays = {
     'tap bowGrip, wait 0.3, rub bowGrip 10, wait 2, rub bowGrip 10, see arrow arrow': 'click',
     'tap bowGrip, wait 0.3, drag leftSun to rightSun, wait 1.2, see leftSun hit': 'click tick won 2.2',
     'tap bowGrip, tap bowGrip': 'click click click cross lost',
+    // The sand beside the bow.
+    'rub bowGrip 10, tap 120/-185': '',
     'drag rightSun to leftSun, see refusal shown': '',
     'tap rightSun, see rightClaim shown': 'click cross lost',
     'tap leftSun, see leftClaim shown': 'click cross lost',
@@ -74,7 +78,7 @@ export const plays: LevelPlays = {
   LevelSorn5_157: {
     'tap vowEnd, wait 1.8, see woman happy': 'click click tick won 2.4',
     'tap ring, see woman refusing': 'click cross lost',
-    'tap photo': 'click cross lost',
+    'tap painting': 'click cross lost',
     'tap 115/-275, see mountain hidden': '',
     'drag vowEnd to woman, see rollCall shown': '',
     'drag wish 0 -150, see unmoved shown': '',

@@ -53,7 +53,7 @@ const scene = levelScene('他哭得好伤心，是真的吗？', {
   lowerSleeve: line(ELBOW, HAND, SLEEVE),
   hand: picture({ covering: 'hand', victory: 'victory' }, HAND),
   wail: picture({ wailing: 'wail', laughing: 'gotMe' }, { x: 115, y: 205, life: 'float' }),
-  tissues: picture('tissues', { x: -195, y: -385 }),
+  tissues: picture('tissues', { x: -195, y: -385, emptyCorners: { lowerRight: [45, 45] } }),
   ticklish: picture('ticklish', { x: -110, y: 190, active: false }),
   whoDidIt: picture('whoDidIt', { x: 0, y: 322, active: false }),
   snigger: picture('snigger', { x: -120, y: 190, active: false }),

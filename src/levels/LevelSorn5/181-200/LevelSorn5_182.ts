@@ -25,7 +25,7 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   sofa: picture('sofa', { x: 75, y: -95 }),
   woman: picture(
     { waiting: 'girl1', puzzled: 'girl2', straining: 'womanStraining', scared: 'womanScared', happy: 'womanHappy' },
-    { x: -126, y: -110, life: 'breathe' },
+    { x: -126, y: -110, life: 'breathe', emptyCorners: { lowerRight: [70, 300] } },
   ),
   table: picture('table', { x: 85, y: -345 }),
   bottle: picture(
@@ -66,6 +66,8 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
         else this.react(woman, 'straining');
       },
     });
+    // Scared, she throws up her hands, but the sofa beside her is touched as before.
+    woman.touchSize = { width: woman.width, height: woman.height };
     woman.on('start', () => this.react(woman, 'straining'));
     // One finger alone only lifts a corner of the poster.
     poster.on('move', ({ fingers }) => {

@@ -18,17 +18,20 @@ import {
 
 const scene = levelScene('客人非要住701，怎么安排？', {
   corridor: picture('corridor', { y: -40 }),
-  takenRoom: picture('doorBG', { x: -145, y: -20 }),
+  takenRoom: picture('doorBG', { x: -145, y: -20, springy: false }),
   bear: picture({ asleep: 'bear', puzzled: 'bearPuzzled' }, { x: -125, y: -65, life: 'breathe' }),
   takenDoor: picture({ shut: 'door1', open: 'door2' }, { x: -145, y: -20, springy: false }),
-  freeRoom: picture('doorBG', { x: 145, y: -20 }),
+  freeRoom: picture('doorBG', { x: 145, y: -20, springy: false }),
   freeDoor: picture({ shut: 'door1', open: 'door2' }, { x: 145, y: -20, springy: false }),
   taken: picture('sign1', { x: -145, y: 50 }),
   free: picture('sign2', { x: 145, y: 50 }),
   spareKey: picture('key', { y: 205 }),
   clock: picture('clock', { y: 205 }),
   snores: picture('snores', { x: -145, y: -60, active: false, life: 'float' }),
-  man: picture({ stubborn: 'man', happy: 'manHappy' }, { x: 150, y: -290, life: 'breathe' }),
+  man: picture(
+    { stubborn: 'man', happy: 'manHappy' },
+    { x: 150, y: -290, life: 'breathe', emptyCorners: { upperLeft: [85, 170] } },
+  ),
   remark: picture({ none: null, refusal: 'refusal', only701: 'only701' }, { x: -20, y: -250 }),
   moved: picture('moved', { x: -55, y: 92, active: false }),
   plate701: picture('num701', { x: -145, y: 200 }),
@@ -47,6 +50,7 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
   openTouch() {
     const { bear, takenDoor, freeDoor, taken, free, spareKey, clock, snores, man, remark, moved, plate701, plate702 } =
       this;
+    const { takenRoom, freeRoom } = this;
     const swap = (plate: Node, other: Node) => {
       for (const one of [plate, other]) one.stopRuns();
       plate.run(moveTo(other.startPos, 0.4));
@@ -76,8 +80,8 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
         },
       });
 
-    this.clickTarget({ elementNode: takenDoor, endType: 'error', startCallback: () => this.showBriefly(snores) });
-    this.clickError({ elementNode: freeDoor });
+    this.clickTarget({ elementNode: takenRoom, endType: 'error', startCallback: () => this.showBriefly(snores) });
+    this.clickError({ elementNode: freeRoom });
     this.clickError({ elementNode: man, wrongCallback: () => this.react(remark, 'refusal') });
     stir(man);
     man.on('move', () => this.react(remark, 'only701'));

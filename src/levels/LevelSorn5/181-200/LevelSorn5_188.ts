@@ -3,17 +3,23 @@ import { bob, hide, hopTo, levelScene, moveBy, moveTo, picture, show, WriteLevel
 const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   street: picture('street', { y: -40 }),
   shopWindow: picture({ dirty: 'window1', clean: 'window2', deserted: 'window3' }, { x: -150, y: 45 }),
-  driver: picture({ posing: 'man', astonished: 'driverAstonished' }, { x: -15, y: -95, life: 'breathe' }),
+  driver: picture(
+    { posing: 'man', astonished: 'driverAstonished' },
+    { x: -15, y: -95, life: 'breathe', emptyCorners: { lowerRight: [75, 150] } },
+  ),
   excuse: picture(
     { selfie: 'bubble', notHere: 'notHere', noHurry: 'noHurry', myCar: 'myCar', silent: null },
     { x: 60, y: 85, life: 'float' },
   ),
   catSays: picture('catSays', { x: -105, y: 175, active: false }),
-  mum: picture('girl', { x: 159, y: -110, life: 'breathe' }),
+  mum: picture('girl', { x: 159, y: -110, life: 'breathe', emptyCorners: { lowerRight: [55, 150] } }),
   tired: picture('tired', { x: 90, y: 85, active: false }),
   grass: picture('grass', { x: 115, y: -350 }),
-  ourCar: picture({ waiting: 'car1', together: 'carTogether' }, { x: -135, y: -300, life: 'breathe' }),
-  otherCar: picture('car2', { x: 108, y: -325 }),
+  ourCar: picture(
+    { waiting: 'car1', together: 'carTogether' },
+    { x: -135, y: -300, life: 'breathe', emptyCorners: { upperRight: [90, 90] } },
+  ),
+  otherCar: picture('car2', { x: 108, y: -325, emptyCorners: { upperRight: [75, 85] } }),
   stolenCar: picture('stolenCar', { x: -420, y: -270, active: false }),
   honk: picture({ blocked: 'honk', down: 'honkDown' }, { x: -150, y: -130, active: false }),
 });

@@ -1,12 +1,12 @@
-import { area, fadeTo, hopTo, levelScene, picture, set, show, WriteLevel, wait, wobble } from '#kit';
+import { area, fadeTo, hopTo, isTap, levelScene, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
   desert: picture('desert', { y: -40 }),
   night: picture('night', { y: -40, opacity: 0 }),
   moon: picture('moon', { x: -150, y: 275, active: false, life: 'float' }),
   sun: picture({ smug: 'sun', gloating: 'sunGloating' }, { x: 10, y: 225, life: 'breathe' }),
-  firstCar: picture('car1', { x: -135, y: -115 }),
-  secondCar: picture('car2', { x: 135, y: -115 }),
+  firstCar: picture('car1', { x: -135, y: -115, emptyCorners: { upperRight: [85, 65] } }),
+  secondCar: picture('car2', { x: 135, y: -115, emptyCorners: { upperRight: [85, 65] } }),
   hotCar: picture(
     { sweating: 'car3', blownAt: 'carBlownAt', relieved: 'carRelieved', empty: 'carEmpty', abandoned: 'carAbandoned' },
     { x: -10, y: -300, life: 'breathe' },
@@ -18,7 +18,13 @@ const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
     { x: -80, y: -125, life: 'float' },
   ),
   sledge: picture('sledge', { x: 40, y: -220, active: false }),
-  rubbedSide: area({ x: -10, y: -300, width: 400, height: 270 }),
+  rubbedSide: area({
+    x: -10,
+    y: -300,
+    width: 400,
+    height: 270,
+    emptyCorners: { upperLeft: [60, 130], upperRight: [85, 130] },
+  }),
 });
 
 /** Where the sledge flies in the end. */
@@ -54,7 +60,9 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
       elementNode: iceCream,
       limitedRange: 'default',
       endType: 'userCallback',
-      endCallback: () => {
+      endCallback: (event) => {
+        // It hangs before the first car.
+        if (isTap(event) && firstCar.covers(event.point)) this.wrong(event, 'click');
         this.moveTargetTo(iceCream);
         this.react(iceCream, 'melted', 2.4);
         this.react(complaint, 'melted', 2.4);

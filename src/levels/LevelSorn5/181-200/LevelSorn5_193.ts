@@ -1,6 +1,7 @@
 import {
   area,
   hopTo,
+  inOutline,
   isTap,
   levelScene,
   meet,
@@ -15,16 +16,28 @@ import {
   wobble,
 } from '#kit';
 
+/** Round both halves of the heart. */
+const HEART = [
+  [-25, -150],
+  [-185, 30],
+  [-185, 100],
+  [-120, 140],
+  [120, 140],
+  [185, 100],
+  [185, 30],
+  [25, -150],
+] as const;
+
 const scene = levelScene('她的心碎了，快帮她修好', {
   park: picture('park', { y: -40 }),
   heart: picture(
     { cracked: 'heart1', broken: 'heartApart', longing: 'heartLonging', touching: 'heartTouching', whole: 'heart2' },
-    { y: 135, life: 'float' },
+    { y: 135, life: 'float', outline: HEART },
     { halves: area({ width: 500, height: 430 }) },
   ),
   plea: picture('plea', { y: -55, active: false }),
   woman: picture({ crying: 'girl1', annoyed: 'girl2', flying: 'womanFlying' }, { y: -265, life: 'breathe' }),
-  plaster: picture('plaster', { x: 172, y: -362 }),
+  plaster: picture('plaster', { x: 172, y: -362, emptyCorners: { upperLeft: [80, 80] } }),
   child: picture('child', { x: 400, y: -310, active: false }),
   howMuch: picture('howMuch', { x: 135, y: -135, active: false }),
   notMyHead: picture('notMyHead', { y: -30, active: false }),
@@ -61,7 +74,7 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
         }
         this.react(heart, 'touching', 0.7);
         plaster.position = { x: heart.x, y: heart.y - 20 };
-        plaster.run(
+        plaster.runUntouched(
           wait(0.7),
           () => {
             this.react(heart, 'broken', 2.1);
@@ -100,7 +113,7 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       startCallback: () => this.react(heart, 'longing', 0.8),
       endCallback: (event) => {
-        if (isTap(event) && heart.covers(event.point)) this.wrong(event, 'click');
+        if (isTap(event) && inOutline(heart, event)) this.wrong(event, 'click');
         this.showBriefly(plea);
       },
     });

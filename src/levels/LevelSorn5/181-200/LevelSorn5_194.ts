@@ -21,9 +21,15 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   fridge: picture('boxBG', { x: -140, y: -180 }, { cupboard: area({ width: 200, height: 350 }) }),
   leaf: picture('leaf', { x: -140, y: -230 }),
   fridgeDoor: picture({ shut: 'box1', open: 'box2' }, { x: -140, y: -180, springy: false }),
-  giraffe: picture({ smug: 'giraffe1', chewing: 'giraffe2' }, { y: -130, life: 'breathe' }),
-  giraffeBody: area({ y: -130, width: 330, height: 560 }),
-  saucer: picture('saucer', { y: -195 }),
+  giraffe: picture(
+    { smug: 'giraffe1', chewing: 'giraffe2' },
+    { y: -130, life: 'breathe' },
+    {
+      head: area({ y: 170, width: 330, height: 220 }),
+      body: area({ x: 47, y: -110, width: 236, height: 340 }),
+    },
+  ),
+  saucer: picture('saucer', { y: -195 }, { plate: area({ y: 165, width: 180, height: 62 }) }),
   money: picture('money', { y: 15, active: false }),
   nobodyIn: picture('nobodyIn', { x: -110, y: 50, active: false }),
   remark: picture({ none: null, refusal: 'refusal', smells: 'smells', payment: 'payment' }, { x: 20, y: 215 }),
@@ -39,13 +45,12 @@ const MOUTH = { left: 40, y: -37 };
  */
 export class LevelSorn5_194 extends WriteLevel.on(scene) {
   openTouch() {
-    const { window, cupboard, leaf, fridgeDoor, giraffe, giraffeBody, saucer, money, nobodyIn, remark } = this;
+    const { window, cupboard, leaf, fridgeDoor, giraffe, head, body, saucer, plate, money, nobodyIn, remark } = this;
     this.add_outside_the_window_right(giraffe, -0.62 * giraffe.width);
-    giraffeBody.x = giraffe.x;
     saucer.x = money.x = giraffe.x - 150;
     remark.x = giraffe.x - 168;
 
-    for (const thing of [saucer, giraffeBody])
+    for (const thing of [plate, head, body])
       this.clickTarget({
         elementNode: thing,
         stopPropagation: true,
@@ -71,7 +76,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
         elementNode: leaf,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(leaf, saucer),
+        crashResultFun: () => meet(leaf, plate),
         wrongCallback: () => {
           this.react(remark, 'smells');
           giraffe.runIfIdle(wobble(2, 2));

@@ -75,7 +75,13 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
         bear.runIfIdle(hopBy({ x: 80 }, 0.25, { height: 40 }), hopBy({ x: -80 }, 0.3, { height: 25 }));
       },
     });
-    dog.on('start', () => dog.runIfIdle(wobble()));
+    this.clickTarget({
+      elementNode: dog,
+      endType: 'userCallback',
+      startCallback: () => dog.runIfIdle(wobble()),
+      // It leans against the house.
+      endCallback: (event) => isTap(event) && house.covers(event.point) && this.wrong(event, 'click'),
+    });
     // The balloon lifts the cabin a little, and bursts.
     this.clickTarget({
       elementNode: balloon,
@@ -83,7 +89,6 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (balloon.busy) return;
         if (isTap(event)) {
           this.wrong(event, 'click');
           return offer(balloon);
@@ -92,8 +97,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
         balloon.position = { x: cabin.x, y: cabin.y + ABOVE_CABIN };
         const up = moveBy({ y: LIFT }, 0.7);
         cabin.run(up, eased(moveBy({ y: -LIFT }, 0.3), 'in'), wobble(1, 4));
-        balloon.isNotMove = true;
-        balloon.run(
+        balloon.runUntouched(
           up,
           () => {
             balloon.picture = 'popped';
@@ -105,9 +109,6 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
           },
           place(balloon.startPos),
           fadeTo(255, 0.3),
-          () => {
-            balloon.isNotMove = false;
-          },
         );
       },
     });

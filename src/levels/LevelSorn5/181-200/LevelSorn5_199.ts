@@ -20,22 +20,20 @@ const DOORSTEP = -80;
 /** Where a door hangs in its frame, and its number above it. */
 const LEAF = { y: -38, springy: false };
 const NUMBER = { y: 188 };
+/** A frame's picture is wider than the number above the door. */
+const FRAME = { y: 45, emptyCorners: { upper: [60, 75] } } as const;
 
 const scene = levelScene('包裹要送到1号门', {
   world: layer({
     corridor: picture('corridor', { y: -40 }),
-    frame1: picture(
-      'doorBG',
-      { y: 45 },
-      {
-        neighbour: picture({ waiting: 'neighbour', served: 'neighbourServed' }, { y: -60, life: 'breathe' }),
-        door1: picture({ shut: 'door1', open: 'door2' }, LEAF),
-        number1: label('1', NUMBER),
-      },
-    ),
+    frame1: picture('doorBG', FRAME, {
+      neighbour: picture({ waiting: 'neighbour', served: 'neighbourServed' }, { y: -60, life: 'breathe' }),
+      door1: picture({ shut: 'door1', open: 'door2' }, LEAF),
+      number1: label('1', NUMBER),
+    }),
     frame2: picture(
       'doorBG',
-      { x: -125, y: 45 },
+      { ...FRAME, x: -125 },
       {
         sleeper: picture('sleeper', { y: -40, life: 'breathe' }),
         door2: picture({ shut: 'door1', open: 'door2' }, LEAF),
@@ -44,7 +42,7 @@ const scene = levelScene('包裹要送到1号门', {
     ),
     frame3: picture(
       'doorBG',
-      { x: 125, y: 45 },
+      { ...FRAME, x: 125 },
       {
         ghost: picture('ghost', { y: -60, life: 'breathe' }),
         door3: picture({ shut: 'door1', open: 'door2' }, LEAF),
@@ -121,6 +119,8 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
     });
     // He may also be brought there, parcel and all.
     wobbleAtTouch(courier);
+    // His hair reaches in front of the doors, which take the touches there.
+    courier.touchSize = { width: courier.width, height: 255 };
     this.clickTarget({
       elementNode: courier,
       stopPropagation: true,

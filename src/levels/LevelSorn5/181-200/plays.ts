@@ -11,13 +11,15 @@ export const plays: LevelPlays = {
     'tap poster': 'click cross lost',
     'tap window': 'click cross lost',
     'tap woman, see woman straining': '',
+    // The sofa beside her.
+    'tap -70/-150': 'click cross lost',
   },
   LevelSorn5_185: {
     'drag plate701 to plate702, wait 0.5, see plate701 at 145/200, see plate702 at -145/200': 'tick won 3.5',
     'drag plate702 to plate701': 'tick won 3.5',
     'drag plate702 0 -200': 'click cross lost',
     'tap clock 5, wait 0.4, drag spareKey to takenDoor, see takenDoor open': 'click click click click click',
-    'tap takenDoor, see snores shown': 'click cross lost',
+    'tap takenRoom, see snores shown': 'click cross lost',
     'drag man to freeDoor, see remark only701': '',
     'drag plate701 to freeDoor': 'click cross lost',
     'drag plate701 to clock': 'click cross lost',
@@ -34,6 +36,8 @@ export const plays: LevelPlays = {
     'drag mum to ourCar, see tired shown': '',
     'rub shopWindow 11, see shopWindow clean, see catSays shown': '',
     'tap driver, see excuse noHurry': 'click cross lost',
+    // His shoes behind the other father's car.
+    'tap -60/-218': 'click cross lost',
   },
   LevelSorn5_190: {
     'drag sun 260 0, see hotCar relieved, wait 1, see sledge shown': 'tick won 2.8',
@@ -44,6 +48,9 @@ export const plays: LevelPlays = {
     'tap rubbedSide': 'click cross lost',
     'tap sun, see sun gloating': '',
     'drag iceCream to hotCar, see iceCream melted, see sun gloating': '',
+    // The cone before the car, and the ice cream above it.
+    'tap -185/-60': 'click cross lost',
+    'tap -185/10': '',
   },
   LevelSorn5_193: {
     'pinch halves 340 120, see heart whole': 'tick won 3',
@@ -52,6 +59,8 @@ export const plays: LevelPlays = {
       '',
     'tap halves, see plea shown': 'click cross lost',
     'tap 0/330, see plea shown': '',
+    'tap -150/10': '',
+    'drag plaster to heart, wait 0.2, tap heart': 'click cross lost',
     'tap woman 5, see woman annoyed':
       'click cross lost click click cross lost click click cross lost click click cross lost click click cross lost click',
   },
@@ -71,13 +80,15 @@ export const plays: LevelPlays = {
     'drag 50/150 0 60, see noButton shown': '',
   },
   LevelSorn5_194: {
-    'sweep fridge right 90, drag leaf to saucer, wait 0.4, see money shown, see window fedCalf': 'tick won 2',
+    'sweep fridge right 90, drag leaf to plate, wait 0.4, see money shown, see window fedCalf': 'tick won 2',
     'tap fridge, see nobodyIn shown, see fridgeDoor shut': 'click cross lost',
     'sweep fridge right 90, drag leaf 0 -150': 'click cross lost',
     'sweep fridge left 90, see fridgeDoor shut': '',
     'tap 200/150, see remark refusal': 'click cross lost',
     'rub window 11, see window hungryCalf': '',
     'sweep fridge right 90, drag leaf to 250/-250': 'click cross lost',
+    // Beside the table's leg.
+    'sweep fridge right 90, drag leaf to 60/-260': 'click cross lost',
     'sweep fridge right 90, tap leaf, see remark smells': 'click cross lost',
     'tap -22/-180': '',
   },
@@ -90,6 +101,7 @@ export const plays: LevelPlays = {
     'tap bear, tap balloon': 'click cross lost click cross lost',
     'sweep cabin left 80, wait 1, see ghost hidden': '',
     'tap buttons, see dingDong shown': 'click cross lost',
+    'tap dog': '',
     'drag balloon to cabin, wait 0.8, see balloon popped, sweep cabin up 220': 'tick won 2.2',
   },
   LevelSorn5_198: {
@@ -106,6 +118,8 @@ export const plays: LevelPlays = {
     'drag 0/320 240 0, drag courier to door1, see door1 open': 'tick won 3',
     'drag courier to frame2, see knockFirst shown': '',
     'tap frame2': 'click cross lost',
+    // Through the courier's hair.
+    'tap -40/-165': 'click cross lost',
     'tap frame3 5, see door3 open, see courier scared': 'click click click click click',
   },
   LevelSorn5_200: {
