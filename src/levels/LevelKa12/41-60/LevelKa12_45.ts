@@ -23,7 +23,7 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
     { awake: 'man_stand', watering: 'man_pee', asleep: 'manAsleep' },
     { x: -150, y: 120 },
     {
-      canAndMan: area({ x: 20, y: 29, width: 260, height: 182 }),
+      canAndMan: area({ x: 20, y: 29, width: 260, height: 182, emptyCorners: { upperRight: [60, 90] } }),
       sleeper: nameTag('老王', { x: -20, y: 135, tint: WHITE }),
     },
   ),

@@ -20,10 +20,10 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
   farm: picture('farm', { y: -40 }),
   elephant: picture(
     { idle: 'elephant_2', sneezing: 'elephantSneezing', spraying: 'elephant_3' },
-    { x: 52, y: 15, life: 'breathe' },
+    { x: 52, y: 15, life: 'breathe', emptyCorners: { lowerLeft: [130, 70], upperRight: [65, 90] } },
   ),
-  // From the trunk on: the sprinkler stands at the elephant's ear.
-  beforeElephant: area({ x: 86, y: -15, width: 332, height: 330 }),
+  // From the trunk on, for the sprinkler stands at the elephant's ear; and the ground below the trunk.
+  atElephant: [area({ x: 86, y: 15, width: 332, height: 270 }), area({ x: -40, y: -150, width: 80, height: 60 })],
   cloud: picture({ asleep: 'cloud', squeezing: 'cloudSqueezing' }, { x: 20, y: 275, life: 'float' }),
   onlyDrop: picture('drop', { x: 20, y: 215, active: false }),
   bring: picture('bring', { x: -60, y: 195, active: false }),
@@ -53,7 +53,7 @@ const AT_HER_FEET = { x: 85, y: -370 };
  */
 export class LevelKa12_49 extends WriteLevel.on(scene) {
   openTouch() {
-    const { elephant, beforeElephant, cloud, onlyDrop, bring, sprinkler, dry, valve } = this;
+    const { elephant, atElephant, cloud, onlyDrop, bring, sprinkler, dry, valve } = this;
     const { girl, besideGirl, dream, sailor, water, bucket, voyage } = this;
     this.clickCallBack({
       elementNode: valve,
@@ -108,18 +108,18 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
         bucket.isNotMove = false;
       });
     };
-    const atElephant = () => meet(bucket, beforeElephant);
+    const reachesElephant = () => atElephant.some((place) => meet(bucket, place));
     this.clickTarget({
       elementNode: bucket,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => !bucket.isNotMove && (atElephant() || meet(bucket, besideGirl)),
+      crashResultFun: () => !bucket.isNotMove && (reachesElephant() || meet(bucket, besideGirl)),
       wrongCallback: () => {
         if (meet(bucket, sprinkler)) this.showBriefly(dry);
       },
       endCallback: (event) => {
         bucket.isNotMove = true;
-        if (!atElephant()) return dreamOfTheSea();
+        if (!reachesElephant()) return dreamOfTheSea();
         this.right(event, 2.8);
         fill();
       },

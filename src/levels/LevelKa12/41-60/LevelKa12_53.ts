@@ -13,6 +13,13 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
+/** A closed box, without the room above it that its contents take when it is open. */
+const BOX = [
+  [-85, -85],
+  [85, -85],
+  [85, 60],
+  [-85, 60],
+] as const;
 /** The box with the tail, without the corners beside the tail, where the girl's dress is seen. */
 const BOX_WITH_TAIL = [
   [-101, -85],
@@ -31,13 +38,17 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   sister: picture({ hiding: 'sister', delighted: 'sisterGlad' }, { x: 126, y: -5, active: false }),
   girl: picture({ smelling: 'girl', relieved: 'girlRelieved' }, { x: -130, y: -110, life: 'breathe' }),
   boxes: [
-    picture({ taped: 'box', open: 'boxOfCaps' }, { x: -155, y: -355 }),
+    picture({ taped: 'box', open: 'boxOfCaps' }, { x: -155, y: -355, outline: BOX, exact: true }),
     picture({ taped: 'boxWithTail', open: 'boxOfSkunk' }, { y: -355, outline: BOX_WITH_TAIL, exact: true }),
-    picture({ taped: 'box', open: 'boxOfToys' }, { x: 155, y: -355 }),
+    picture({ taped: 'box', open: 'boxOfToys' }, { x: 155, y: -355, outline: BOX, exact: true }),
   ],
   brokenLamp: picture('lamp_2', { x: -195, y: 205 }),
   torch: picture('lamp_1', { x: -85, y: 190 }),
-  glass: picture('glass', { x: 170, y: -205 }, { lens: area({ x: -26, y: 26, width: 10, height: 10 }) }),
+  glass: picture(
+    'glass',
+    { x: 170, y: -205, emptyCorners: { lowerLeft: [90, 35], upperRight: [40, 95] } },
+    { lens: area({ x: -26, y: 26, width: 10, height: 10 }) },
+  ),
   notMe: picture(
     {
       none: null,

@@ -8,9 +8,8 @@ const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
   bed: picture('bed', { x: 25, y: -215 }),
   lump: area({ x: 25, y: -110, width: 330, height: 90 }),
   pillows: picture('pillows', { x: 25, y: -121 }),
-  quilt: picture('quilt', { x: 25, y: -95, life: 'breathe' }),
-  // The seeker's, seen above the corner of the quilt.
-  elbow: area({ x: -135, y: -37, width: 46, height: 58 }),
+  // The seeker's elbow is seen above its corner.
+  quilt: picture('quilt', { x: 25, y: -95, life: 'breathe', emptyCorners: { upperLeft: [100, 65] } }),
   pyjamas: picture('underwear', { x: 165, y: 115, anchorY: 1, life: 'sway' }),
   eyes: picture({ open: 'eye_1', shut: 'eye_2' }, { x: 80, y: -288 }),
   hider: picture('girl', { x: 50, y: -290, active: false, life: 'breathe' }),
@@ -23,7 +22,7 @@ const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
  */
 export class LevelKa12_54 extends WriteLevel.on(scene) {
   openTouch() {
-    const { seeker, elbow, lump, pillows, quilt, pyjamas, eyes, hider, grandpa, stillHere } = this;
+    const { seeker, lump, pillows, quilt, pyjamas, eyes, hider, grandpa, stillHere } = this;
     // She peeps out for a moment, and keeps them shut for longer.
     eyes.flip(['shut', 'shut', 'shut', 'shut', 'open', 'shut', 'open'], { fps: 2.5, times: Infinity });
     this.clickTarget({
@@ -41,7 +40,6 @@ export class LevelKa12_54 extends WriteLevel.on(scene) {
       wrongCallback: () => pillows.runIfIdle(wobble()),
     });
     wobbleAtTouch(seeker);
-    elbow.on('start', () => seeker.runIfIdle(wobble()));
     this.clickCallBack({
       elementNode: eyes,
       endCallback: () => {

@@ -35,6 +35,8 @@ export const plays: LevelPlays = {
     'tap directStart, sweep canAndMan down 90': '',
     'tap directStart, sweep canAndMan up 150': '',
     'tap directStart, tap canAndMan': 'click cross lost',
+    // The sky beside him is nobody.
+    'tap directStart, tap -10/220': '',
     'tap directStart, drag pillow to couple, see soSoft shown': '',
     'tap directStart, drag couple -100 0, see soDry shown': 'click cross lost',
   },
@@ -76,6 +78,7 @@ export const plays: LevelPlays = {
     'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full, wait 1.2, see voyage shown':
       'tick won 2.8',
     'drag bucket to girl, wait 0.5, see sailor shown, wait 1.7, see bucket at -40/-370': '',
+    'drag bucket to 173/-240, see girl dreaming': '',
     'drag bucket to sprinkler, see dry shown': 'click cross lost',
     'tap valve, see valve on': 'click',
     'tap elephant, see girl soaked, see bring shown': 'click cross lost',
@@ -119,6 +122,8 @@ export const plays: LevelPlays = {
     'drag glass by lens to money': '',
     'press torch, pull torch 210 -170, see sister shown, lift torch, see sister hidden': 'click cross lost',
     'tap girl, see notMe girl': 'click cross lost',
+    // Her feet, just above the first box.
+    'tap -150/-280': 'click cross lost',
     'tap boxes.0': '',
     'tap boxes.1, see notThisTime shown': '',
     'drag glass by lens to wardrobe, see notMe dark': '',
@@ -127,6 +132,8 @@ export const plays: LevelPlays = {
   LevelKa12_54: {
     'tap eyes, see hider shown': 'click tick won 2.2',
     'drag quilt 0 200, tap lump': 'click cross lost click cross lost',
+    // Moved a little, it covers the seeker's elbow.
+    'drag quilt 0 60, tap -130/-30': 'click cross lost click cross lost',
     'drag pyjamas -60 0': 'click cross lost',
   },
   LevelKa12_55: {

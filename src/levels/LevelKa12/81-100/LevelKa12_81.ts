@@ -23,7 +23,7 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
   rabbit: picture({ hidden: 'rabbit', licking: 'rabbitLicking' }, { x: -43, y: 220 }),
   hat: picture('hair', { x: -43, y: 225 }),
   belly: area({ x: -60, y: -90, width: 100, height: 130 }),
-  hand: area({ x: 50, y: -105, width: 120, height: 210 }),
+  hand: area({ x: 50, y: -105, width: 120, height: 210, emptyCorners: { upperRight: [60, 130] } }),
   raisedArm: area({ x: 75, y: 10, width: 150, height: 100, active: false }),
   // The string of sweets shows only below her raised fist. The first sweet dangles there.
   belowFist: mask(

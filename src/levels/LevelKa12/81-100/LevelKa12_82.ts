@@ -35,7 +35,7 @@ const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
 
 /** The way of a single finger, in units, after which the teacher remarks how heavy the room is. */
 const PUSH = 40;
-/** The way of a finger to either side, in units, that pulls the curtain open. */
+/** The way of a finger to the left, in units, that pulls the curtain open. */
 const PULL = 100;
 
 /**
