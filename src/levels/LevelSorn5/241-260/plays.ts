@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'tap nearDoor': 'click cross lost',
     'pinch nearPlot 100 240, drag bear to nearDoor': 'click cross lost',
     'pinch nearPlot 100 130, tap nearDoor': 'click cross lost',
-    'pinch nearPlot 100 240, tap nearDoor, drag bear 0 200': 'click click cross lost',
+    'pinch nearPlot 100 240, tap nearDoor, drag bear 0 200, drag bear 0 100': 'click click cross lost click cross lost',
   },
   LevelSorn5_247: {
     'tap directStart, tap girlSpot, tap manSpot, see master overjoyed, wait 1, see stowaway shown':
