@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag manSpot 0 160, tap girlSpot': 'click tick won 2.4',
     'tap directStart, tap girl, see girl denying': 'click cross lost',
     'tap directStart, tap manSpot, tap manSpot, see oneMore shown, drag 142/-50 -80 0': 'click click',
-    'tap directStart, tap girlSpot, tap 142/-195, see oneMore shown': 'click click',
+    'tap directStart, tap girlSpot, tap 142/-195, tap 225/-200, see oneMore shown': 'click click click',
     'tap directStart, tap girlSpot, tap 142/-50, see oneMore shown': 'click click cross lost',
     'tap directStart, tap master': 'click cross lost',
     'tap directStart, tap gift, see gift open, see man denying': '',
