@@ -42,7 +42,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag man to girl': 'click',
     'tap directStart, drag girl to man, see invitation shown': '',
     'tap directStart, tap car, see car taken, wait 1.5, see car empty, see man shown': 'click cross lost',
-    'tap directStart, tap man, see man hidden': 'click cross lost',
+    'tap directStart, tap man, see man hidden, tap 165/-180': 'click cross lost',
     'tap directStart, drag man 30 60, wait 0.2, see man at 165/-180': 'click',
     'tap directStart, tap -100/300': 'click cross lost',
     'tap directStart, drag man to car, see car taken, wait 1.5, see man shown': 'click click',
