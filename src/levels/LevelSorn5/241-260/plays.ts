@@ -60,6 +60,8 @@ export const plays: LevelPlays = {
     'tap seat 3, wait 0.8, see request shown': 'click click click cross lost',
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',
+    'tap 10/-120 5, see man hugging': 'click click click click click tick won 2.6',
+    'tap 10/-120': 'click',
     'tap poster': 'click cross lost',
   },
   LevelSorn5_253: {
