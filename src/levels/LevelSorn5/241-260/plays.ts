@@ -81,6 +81,7 @@ export const plays: LevelPlays = {
     'drag 80/-402 -60 20, see glasses at 78/-366, drag 80/-402 to girl.face': 'click tick won 2.8',
     'drag sunglasses to girl, see girl inSunglasses, see powerCut shown': '',
     'tap couplesGlasses, see couple protesting': 'click cross lost',
+    'tap -120/-180': '',
     'tap projector 5, see darkness shown, see girl scared, tap 80/-402':
       'click click click click click click tick won 2.8',
     'tap rightSeat': 'click cross lost',
