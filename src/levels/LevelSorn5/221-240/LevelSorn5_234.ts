@@ -55,9 +55,7 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
     this.slideTarget({
       elementNode: star,
       direction: 'topY',
-      endCallback: () => {
-        star.picture = 'greeting';
-      },
+      endCallback: () => this.react(star, 'greeting', Infinity),
     });
     this.clickError({ elementNode: wall });
     let hasDodged = false;

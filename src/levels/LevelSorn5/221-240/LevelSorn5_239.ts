@@ -1,10 +1,10 @@
-import { bob, hopTo, levelScene, meet, middleOf, picture, place, show, WriteLevel, wait, wobble } from '#kit';
+import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, place, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   hills: picture('hills', { y: -40 }),
   house: picture(
     { old: 'home', dented: 'homeDented', smeared: 'homeSmeared', fresh: 'homeNew', smug: 'homeSmug' },
-    { y: -15, life: 'breathe', emptyCorners: { upperLeft: [165, 130], upperRight: [50, 130] } },
+    { y: -15, life: 'breathe', emptyCorners: { upperLeft: [165, 130], upperRight: [50, 130], lower: [40, 190] } },
   ),
   signpost: picture('board', { y: -270 }),
   sign: picture({ old: 'tips', halfWritten: 'tipsHalfWritten', rubbed: 'tipsRubbed' }, { y: -226 }),
@@ -64,7 +64,8 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
       elementNode: tenant,
       limitedRange: 'default',
       endType: 'userCallback',
-      endCallback: () => {
+      endCallback: (event) => {
+        if (isTap(event)) this.wrong(event, 'click');
         refuse('old');
         this.moveTargetTo(tenant);
       },

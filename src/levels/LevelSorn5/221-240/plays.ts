@@ -218,6 +218,7 @@ export const plays: LevelPlays = {
     'drag paint to house, see house smeared': 'click cross lost',
     'drag paint to sign, see sign halfWritten': 'click cross lost',
     'rub sign 6, see sign rubbed': '',
+    'tap tenant, see refusal shown': 'click cross lost',
   },
   LevelSorn5_240: {
     'tap wall 5, wait 2, see man hugging': 'click click click click click won 3.2 tick',

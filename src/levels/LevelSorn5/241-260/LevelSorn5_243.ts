@@ -35,7 +35,12 @@ const scene = levelScene('新家太小了，大熊怎么进去？', {
         ),
       },
     ),
-    bear: picture({ hopeful: 'man', sighing: 'bearSighing' }, { x: -172, y: -270, life: 'breathe' }),
+    bear: picture(
+      { hopeful: 'man', sighing: 'bearSighing' },
+      { x: -172, y: -270, life: 'breathe' },
+      // Without the arms that he spreads as he sighs.
+      { bearBody: area({ width: 220, height: 329 }) },
+    ),
     tooSmall: picture('tooSmall', { x: -115, y: -70, active: false }),
   }),
 });
@@ -47,7 +52,7 @@ const scene = levelScene('新家太小了，大熊怎么进去？', {
  */
 export class LevelSorn5_243 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woods, farPlot, nearPlot, bear, tooSmall } = this;
+    const { woods, farPlot, nearPlot, bear, bearBody, tooSmall } = this;
     const homes = [
       { plot: farPlot, house: this.farHouse, door: this.farDoor, heart: this.farHeart, owner: this.farOwner },
       { plot: nearPlot, house: this.nearHouse, door: this.nearDoor, heart: this.nearHeart, owner: this.nearOwner },
@@ -100,7 +105,7 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashFunReturnArr: () => {
-        const home = homes.find(({ door }) => door.picture === 'open' && meet(bear, door));
+        const home = homes.find(({ door }) => door.picture === 'open' && meet(bearBody, door));
         return [home !== undefined, home];
       },
       endCallback: (_event, home) => home && moveIn(home),

@@ -15,7 +15,7 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
     { whistling: 'girl1', denying: 'girlDenying', giving: 'girl2' },
     { x: 142, y: -110, life: 'breathe' },
     {
-      girlSpot: area({ x: 75, y: -85, width: 95, height: 150 }),
+      girlSpot: area({ x: 83, y: -85, width: 75, height: 150 }),
       girlName: nameTag('小美', { y: -164 }),
     },
   ),
@@ -83,7 +83,8 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
       const find = () => {
         if (friend.picture === 'giving') return askForTheOther();
         friend.picture = 'giving';
-        if (friend === girl) girlSpot.x = 0; // she holds the cake before her
+        // Now she holds the cake before her.
+        if (friend === girl) Object.assign(girlSpot, { x: 25, width: 190 });
         if (friends.every((one) => one.friend.picture === 'giving')) celebrate();
       };
       this.clickError({

@@ -66,7 +66,9 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
     const driveRoundTheBlock = (wrong: boolean) => {
       driving = true;
       this.play('click');
-      man.active = false;
+      // Unseen, he keeps taking the touches where he stood.
+      man.isNotMove = true;
+      man.opacity = 0;
       man.position = man.startPos;
       car.picture = 'taken';
       const away = { x: -(this.node.width + car.width) / 2, y: car.y };
@@ -77,7 +79,8 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
         () => {
           car.position = car.startPos;
           car.picture = 'empty';
-          man.active = true;
+          man.opacity = 255;
+          man.isNotMove = false;
           driving = false;
         },
       );

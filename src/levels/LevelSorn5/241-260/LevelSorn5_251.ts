@@ -9,7 +9,7 @@ const scene = levelScene('怎样让他俩马上抱在一起？', {
   excuse: picture('excuse', { x: 0, y: 120, active: false }),
   feelers: picture('feelers', { y: -198, life: 'sway', anchorY: 0 }),
   cockroach: picture('cockroach', { y: -138, active: false, life: 'sway' }),
-  chair: picture('chair', { y: -285 }, { seat: area({ y: 30, width: 170, height: 310 }) }),
+  chair: picture('chair', { y: -285 }, { seat: area({ y: 10, width: 170, height: 270 }) }),
   hugger: picture('hugger', { x: 135, y: -175, active: false, life: 'sway' }),
   request: picture('request', { y: -30, active: false }),
   greeting: picture({ hello: 'greeting', meToo: 'meToo' }, { x: 162, y: 10, active: false }),
@@ -64,5 +64,7 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
       errorCallback: () => this.showBriefly(request),
       endCallback: comeOut,
     });
+    // Tickling the feelers lures their owner too.
+    this.tapMoreTarget({ elementNode: feelers, showLose: false, progressCallback: lure, endCallback: comeOut });
   }
 }

@@ -25,7 +25,7 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
     { amused: 'couple', protesting: 'coupleProtesting', startled: 'coupleStartled' },
     { x: -112, y: -118, life: 'breathe' },
     {
-      couplesGlasses: area({ width: 250, height: 330 }),
+      couplesGlasses: area({ y: 71, width: 250, height: 188 }),
     },
   ),
   girl: picture(

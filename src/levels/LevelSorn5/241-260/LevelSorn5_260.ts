@@ -101,7 +101,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
         if (collar.busy) return;
         this.react(collar, 'awake', 2.4);
         this.showBriefly(noCollar, 2.4);
-        collar.run(hopTo(collar.startPos, 0.5, { height: 90 }));
+        collar.runUntouched(hopTo(collar.startPos, 0.5, { height: 90 }));
       },
     });
     for (const [piece, { x, y, scale, rotation = 0 }] of kept)

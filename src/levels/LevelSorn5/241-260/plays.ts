@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'tap nearDoor': 'click cross lost',
     'pinch nearPlot 100 240, drag bear to nearDoor': 'click cross lost',
     'pinch nearPlot 100 130, tap nearDoor': 'click cross lost',
-    'pinch nearPlot 100 240, tap nearDoor, drag bear 0 200': 'click click cross lost',
+    'pinch nearPlot 100 240, tap nearDoor, drag bear 0 200, drag bear 0 100': 'click click cross lost click cross lost',
   },
   LevelSorn5_247: {
     'tap directStart, tap girlSpot, tap manSpot, see master overjoyed, wait 1, see stowaway shown':
@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag manSpot 0 160, tap girlSpot': 'click tick won 2.4',
     'tap directStart, tap girl, see girl denying': 'click cross lost',
     'tap directStart, tap manSpot, tap manSpot, see oneMore shown, drag 142/-50 -80 0': 'click click',
-    'tap directStart, tap girlSpot, tap 142/-195, see oneMore shown': 'click click',
+    'tap directStart, tap girlSpot, tap 142/-195, tap 225/-200, see oneMore shown': 'click click click',
     'tap directStart, tap girlSpot, tap 142/-50, see oneMore shown': 'click click cross lost',
     'tap directStart, tap master': 'click cross lost',
     'tap directStart, tap gift, see gift open, see man denying': '',
@@ -42,7 +42,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag man to girl': 'click',
     'tap directStart, drag girl to man, see invitation shown': '',
     'tap directStart, tap car, see car taken, wait 1.5, see car empty, see man shown': 'click cross lost',
-    'tap directStart, tap man, see man hidden': 'click cross lost',
+    'tap directStart, tap man, see man hidden, tap 165/-180': 'click cross lost',
     'tap directStart, drag man 30 60, wait 0.2, see man at 165/-180': 'click',
     'tap directStart, tap -100/300': 'click cross lost',
     'tap directStart, drag man to car, see car taken, wait 1.5, see man shown': 'click click',
@@ -60,6 +60,8 @@ export const plays: LevelPlays = {
     'tap seat 3, wait 0.8, see request shown': 'click click click cross lost',
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',
+    'tap 10/-120 5, see man hugging': 'click click click click click tick won 2.6',
+    'tap 10/-120': 'click',
     'tap poster': 'click cross lost',
   },
   LevelSorn5_253: {
@@ -79,6 +81,7 @@ export const plays: LevelPlays = {
     'drag 80/-402 -60 20, see glasses at 78/-366, drag 80/-402 to girl.face': 'click tick won 2.8',
     'drag sunglasses to girl, see girl inSunglasses, see powerCut shown': '',
     'tap couplesGlasses, see couple protesting': 'click cross lost',
+    'tap -120/-180': '',
     'tap projector 5, see darkness shown, see girl scared, tap 80/-402':
       'click click click click click click tick won 2.8',
     'tap rightSeat': 'click cross lost',

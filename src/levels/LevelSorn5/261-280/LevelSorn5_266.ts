@@ -21,9 +21,11 @@ const scene = levelScene('沙发上掉了根面条，是谁吃的？', {
   man: picture({ innocent: 'man1', moustached: 'man2', halved: 'manHalved' }, { x: 160, y: -20, life: 'breathe' }),
   manCheckNode: area({ x: 172, y: -10, width: 168, height: 370 }),
   cat: picture({ hiding: 'otherGirl', caught: 'catCaught' }, { x: 0, y: -215, springy: false }),
-  chair: picture('chair', { x: 0, y: -235, springy: false }, { noodle: picture('hair', { x: 0, y: 104 }) }),
-  // Where she is seen beside the back of the armchair.
-  elbow: area({ x: -127, y: -145, width: 28, height: 150 }),
+  chair: picture(
+    'chair',
+    { x: 0, y: -235, springy: false, emptyCorners: { upper: [40, 190] } },
+    { noodle: picture('hair', { x: 0, y: 104 }) },
+  ),
   remark: picture({ none: null, seen: 'seen', notHers: 'notHers' }, { x: -120, y: 215 }),
   excuse: picture('excuse', { x: 60, y: 245, active: false }),
   chewy: picture('chewy', { x: 0, y: 172, active: false }),
@@ -41,8 +43,8 @@ const PUSH = 300;
  */
 export class LevelSorn5_266 extends WriteLevel.on(scene) {
   openTouch() {
-    const { cat, girl, elbow, manCheckNode, noodle, remark } = this;
-    for (const part of [girl, elbow]) part.on('start', () => this.react(remark, 'notHers'));
+    const { cat, girl, manCheckNode, noodle, remark } = this;
+    girl.on('start', () => this.react(remark, 'notHers'));
     // Whoever pulls him to the noodle has caught him too.
     this.clickTarget({
       elementNode: manCheckNode,
