@@ -1,12 +1,12 @@
-import { area, bob, levelScene, moveBy, picture, show, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, levelScene, moveBy, picture, show, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('两人分一个苹果，怎么掰开？', {
   picnic: picture('picnic', { y: -40 }),
   sister: picture({ shy: 'girl2', happy: 'sisterHappy', polite: 'sisterPolite' }, { x: -82, y: 108, life: 'breathe' }),
   girl: picture(
     { waiting: 'girl1', giggling: 'girlGiggling', happy: 'girlHappy', polite: 'girlPolite' },
-    { x: 25, y: 100, life: 'breathe' },
-    { girlTouch: area({ width: 300, height: 340 }) },
+    // What is seen beside her is her sister.
+    { x: 25, y: 100, life: 'breathe', emptyCorners: { upperLeft: [55, 100], lowerLeft: [70, 130] } },
   ),
   youEatIt: picture('youEatIt', { y: 300, active: false }),
   cloth: picture('cloth', { y: -300 }),
@@ -32,11 +32,12 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
  */
 export class LevelSorn5_297 extends WriteLevel.on(scene) {
   openTouch() {
-    const { youEatIt, sister, girl, girlTouch, apple, appleTouch, hammer, scissors } = this;
+    const { youEatIt, sister, girl, apple, appleTouch, hammer, scissors } = this;
     const slip = () => {
       this.react(apple, 'slippery');
       apple.runIfIdle(wobble(1, 10));
     };
+    wobbleAtTouch(sister);
     let apart = false;
     const stepApart = () => {
       if (apart) return;
@@ -57,8 +58,8 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
           apple.runIfIdle(wobble(1, 10));
         },
       });
-    this.splitTarget({ elementNode: girlTouch, useGlobal: false, endCallback: stepApart });
-    this.clickError({ elementNode: girlTouch, wrongCallback: () => this.react(girl, 'giggling') });
+    this.splitTarget({ elementNode: girl, useGlobal: false, endCallback: stepApart });
+    this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'giggling') });
     const halve = () => {
       this.right(appleTouch, 3);
       apple.run('halved', bob(2, 14));

@@ -57,7 +57,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_297: {
     'pinch appleTouch 40 200, see apple halved': 'tick won 3',
-    'pinch girlTouch 60 270, wait 0.3, see sister at -120/108': '',
+    'pinch girl 60 270, wait 0.3, see sister at -120/108': '',
+    'tap girl, see girl giggling': 'click cross lost',
+    'tap -120/110': '',
     'drag appleTouch -90 0, drag appleTouch 90 0, see apple slippery': '',
     'tap appleTouch, see apple slippery': 'click cross lost',
     'drag hammer to apple, see apple hammered': 'click cross lost',

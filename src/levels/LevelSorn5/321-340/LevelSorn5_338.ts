@@ -46,13 +46,8 @@ const RUBBING = 25;
 export class LevelSorn5_338 extends WriteLevel.on(scene) {
   openTouch() {
     const { lion, whichBarber, view, world, towel, dog, sponge, plea, roar } = this;
-    // Whoever pulls at the towel while only its edge peeps in pulls the garden down.
-    const letGrab = () => {
-      towel.ignoresTouches = !view.covers(towel.toWorld({ x: 0, y: 0 }));
-    };
-    letGrab();
     view.clips = true; // What it hides can't be touched.
-    this.clickMainLayer_2({ elementNode: world, direction: 'y', moveCallback: letGrab });
+    this.clickMainLayer_2({ elementNode: world, direction: 'y' });
     this.clickTarget({
       elementNode: dog,
       limitedRange: 'callback',

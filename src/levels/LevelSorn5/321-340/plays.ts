@@ -40,7 +40,9 @@ export const plays: LevelPlays = {
     'drag -200/0 0 -240, drag 0/250 to 0/-110, see dog dry': 'tick won 3.2',
     'drag -200/0 0 -240, drag towel 0 -60, drag towel to dog': 'click cross lost tick won 3.2',
     'drag -200/0 0 -240, tap towel': 'click cross lost',
-    'drag 0/350 to dog, drag towel to dog': 'tick won 3.2',
+    // Its edge peeps in from the start.
+    'drag 0/350 to dog': 'tick won 3.2',
+    'tap 0/350': 'click cross lost',
     'tap 0/430': '',
     'tap dog, see dog longing': 'click cross lost',
     'rub dog 3, see dog longing, see plea shown': '',
