@@ -229,6 +229,19 @@ describe('fingers', () => {
     expect(told).toEqual(['back', 'car', 'car']);
   });
 
+  it('miss a drawing where it is not drawn', () => {
+    for (const name of ['back', 'car'] as const) on[name].on('end', () => told.push(name));
+    // An upper row with its left half drawn, and a whole lower row.
+    on.car.touchShape = { width: 100, height: 60, silhouette: '0h0z' };
+    for (const [x, y] of [
+      [-40, 20],
+      [40, 20],
+      [40, -20],
+    ] as const)
+      play.tap(on.car.toWorld({ x, y }));
+    expect(told).toEqual(['car', 'back', 'car']);
+  });
+
   it('reach what lies behind a thing until its untouched run is over or stopped', () => {
     listen(on.back, 'back');
     listen(on.car, 'car');

@@ -273,16 +273,15 @@ export class Fingers {
   }
 }
 
-/** Whether a touch at this point hits the node: in its rectangle, or in its outline if it is exact. */
+/** Whether a touch at this point hits the node: in its outline if it is exact, or else in its rectangle, on its drawing. */
 const isHit = (node: Node, point: Point): boolean =>
-  node.covers(point, node.touchBox) && (!node.exact || outlineHolds(node, point)) && !isBesideDrawing(node, point);
+  node.covers(point) && (node.exact ? outlineHolds(node, point) : !isBesideDrawing(node, point));
 
 /** Whether a point of the node's rectangle lies beside its drawing. */
 function isBesideDrawing(node: Node, point: Point): boolean {
   const { touchBox, emptyCorners } = node;
   const { silhouette } = node.touchShape ?? node;
   const at = node.fromWorld(point);
-  if (node.exact) return false;
   if (emptyCorners && inEmptyCorner(touchBox, emptyCorners, at)) return true;
   return !!silhouette && holds(touchBox, at) && !inSilhouette(touchBox, silhouette, at);
 }

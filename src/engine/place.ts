@@ -51,13 +51,13 @@ export interface Place {
    */
   readonly outline?: Outline;
   /**
-   * With true, touches hit the part's `outline` alone, and what is seen beside it gets those in the corners. Default:
-   * false, they hit the whole rectangle.
+   * With true, touches hit the part's `outline` alone. Default: false, they hit a level's picture where it is drawn, and
+   * up to 35 units beside that, and other parts in their whole rectangle.
    */
   readonly exact?: boolean;
   /**
-   * The corners of the part's box that its drawing leaves empty, each as `[width, height]` in units: touches there go to
-   * what is seen. Default: none.
+   * Corners of the part's box in which no touch hits it, each as `[width, height]` in units: for something else that is
+   * seen close beside its drawing. Default: none.
    * @example
    * picture('mountain', { emptyCorners: { upper: [100, 240] } })
    */
