@@ -5,6 +5,7 @@ import {
   eased,
   FirstLevel,
   held,
+  isTap,
   label,
   levelScene,
   meet,
@@ -143,7 +144,7 @@ export class Level2_4 extends FirstLevel.on(scene) {
     // Whoever pulls the bear over to the balloon means the same. It doesn't leave the scales: the balloon comes to it.
     this.touch(bear, 'lift', (touch) => {
       const balloon = balloons.find((one) => distance(touch, one) < NEAR_BALLOON);
-      if (!balloon) return;
+      if (!balloon || isTap(touch.event)) return;
       balloon.picture = 'loose';
       fly(touch, balloon);
     });

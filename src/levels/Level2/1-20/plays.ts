@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
     'drag bear to balloons.3, wait 1, see reading 0': 'tick won 3.4',
     'drag balloons.0 to 60/-330, see reading 55': '',
     'drag balloons.2 15 0, see reading 55': '',
+    'drag balloons.4 -10 -284, tap 125/0, see refusal shown': '',
     'tap cap, see pullsUp shown, wait 0.5, see reading 55': '',
     'press cap, pull cap 0 120, see reading 56, lift cap, see pullsUp shown, wait 0.5, see reading 55': '',
     'drag dumbbell to bear, see reading 60, wait 1.5, see reading 55': '',

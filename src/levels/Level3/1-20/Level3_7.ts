@@ -91,14 +91,16 @@ export class Level3_7 extends FirstLevel.on(scene) {
       fiveStars.run(wait(2.35), show());
     };
 
-    const getStriped = () =>
-      car.runIfIdle(
+    const getStriped = () => {
+      if (car.busy) return;
+      car.runUntouched(
         together(moveTo(wetBay, 0.6), turnTo(90, 0.6), scaleTo(0.66, 0.6)),
         'striped',
         wobble(3, 6),
         together(moveTo(car.startPos, 0.6), turnTo(0, 0.6), scaleTo(1, 0.6)),
         () => this.showBriefly(wetPaint, 2.5),
       );
+    };
 
     // It has a driver, who only wants to be told.
     this.touch(car, 'lift', () => this.showBriefly(request));

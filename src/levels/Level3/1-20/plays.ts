@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'drag tapes.0 60 0, see tapes.0 at -170/-50': '',
     'tap busBay': 'cross lost',
     'tap wetBay, wait 2.2, see car striped, see wetPaint shown': '',
+    'tap wetBay, wait 0.2, tap 130/-20': 'cross lost',
     'drag tapes.0 0 240, drag tapes.1 0 -220, drag car to freeBay, see request shown': '',
     'drag tapes.0 0 240, drag tapes.1 0 -220, tap wetBay, wait 0.4, tap freeBay, wait 1.7, see car at freeBay':
       'click tick won 3.4',
