@@ -47,7 +47,8 @@ const BESIDE_FLOWER = 32;
  */
 export class LevelSorn1_83 extends SornLevel.on(scene) {
   openTouch() {
-    const { flower, upperTap, socketNode2, hose, gnome, nozzle, knocked, otherEnd, taller } = this;
+    const { flower, upperTap, socketNode2, card, hose, gnome, nozzle, knocked, otherEnd, taller } = this;
+    card.clips = true; // Below its edge, the hose can't be touched.
     // The hose stretches, but is too short for this one.
     const stretchUp = inTurn(moveBy({ y: 45 }, 0.15), moveBy({ y: -45 }, 0.2));
     this.decoy(upperTap, 'press', () => !held(hose) && hose.runIfIdle(stretchUp));

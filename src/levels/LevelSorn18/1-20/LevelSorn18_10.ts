@@ -44,6 +44,8 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
     // What lies on the floor like a ball flies out of every basket.
     const rise = () => {
       balloon.run(moveTo({ y: CEILING }, 0.8));
+      // Up there it may hang before the basket.
+      balloon.ignoresTouches = true;
       this.showBriefly(justAir, 2.4);
       this.react(ball, 'glad', 2.4);
     };

@@ -45,8 +45,7 @@ const page = (day: string, colour: 'navy' | 'red') => {
 
 export const pictures = {
   home: placeCard('kitchen', { colouring: 'cream' }),
-  /** Padded, so that it takes the touches on the crooked page before it. */
-  calaendar2: page('星期六', 'red').pad(20, 20),
+  calaendar2: page('星期六', 'red'),
   calaendar1: page('星期五', 'navy'),
   table: table(300, 130),
   breakfast: group(draw('🥛', 70).at(-70, 6), draw('🍳', 100).at(20, 0), draw('🍞', 70).at(100, 0)),

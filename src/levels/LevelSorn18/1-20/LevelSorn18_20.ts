@@ -29,14 +29,15 @@ export class LevelSorn18_20 extends SornLevel.on(scene) {
     const { home, saturday, friday, wallClock, dayOff, boy, speech } = this;
     this.decoy(home, () => this.react(boy, 'crying'));
     // Who would turn back the clock wakes it.
-    this.decoy(wallClock, () => {
+    this.decoy(wallClock, 'lift', () => {
       wallClock.runIfIdle(wobble(3));
       this.react(wallClock, 'cross');
       this.showBriefly(dayOff);
     });
-    this.touch(saturday, 'move', () => friday.runIfIdle(wobble(1, 3)));
+    const calendar = [saturday, friday];
+    this.touch(calendar, 'move', () => friday.runIfIdle(wobble(1, 3)));
     // A page can be tapped or torn off, and then the finger lifts anywhere.
-    this.touch(saturday, 'lift', (touch) => {
+    this.touch(calendar, 'lift', (touch) => {
       this.right(touch, 2.2);
       friday.run(together(moveBy({ y: -100 }, 0.5), fadeTo(0, 0.3)));
       // The bed is too far away.

@@ -42,6 +42,8 @@ export const plays: LevelPlays = {
     'drag balloon to basket, see justAir shown, wait 1, see balloon at -84/290': '',
     'tap body, see ball shocked': 'click cross lost',
     'tap ball': 'click cross lost',
+    // The balloon hangs before the basket.
+    'tap balloon, wait 1, tap -140/290, see ball shocked': 'click cross lost',
   },
   LevelSorn18_13: {
     'drag cloud 320 0, see man wet, press -75/-193, pull -75/-193 0 40, lift -75/-193, wait 1, see man soaked':
@@ -78,9 +80,10 @@ export const plays: LevelPlays = {
     'drag 200/230 to 0/-150, see catSays tooSoft': '',
   },
   LevelSorn18_20: {
-    'tap saturday, see boy glad, wait 1.5, see boy snoring': 'click tick won 2.2',
+    'tap friday, see boy glad, wait 1.5, see boy snoring': 'click tick won 2.2',
     'drag -110/175 to -110/-300': 'click tick won 2.2',
     'tap wallClock, see dayOff shown': 'click cross lost',
+    'drag wallClock -60 -60, see dayOff shown': 'click cross lost',
     'tap 100/-60, see boy crying': 'click cross lost',
     'tap -200/-380': 'click cross lost',
   },

@@ -113,7 +113,6 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (scarf.busy) return;
         if (isTap(event)) {
           this.wrong(event, 'click');
           sneeze();
@@ -124,7 +123,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
         feelDraught();
         this.react(remark, 'blown', 2.4);
         this.react(camper, 'helpless', 2.4);
-        scarf.run(
+        scarf.runUntouched(
           hopTo(IN_THE_WIND, 0.6, { height: 60 }),
           times(3, wobble(1, 14)),
           hopTo(scarf.startPos, 0.6, { height: 40 }),

@@ -15,7 +15,7 @@ const scene = levelScene('他说自己是雕像，你信吗？', {
   nest: picture('nest', { x: -100, y: 52, springy: false }),
   closedEyes: picture('eye', { x: -100, y: -194, opacity: 0, springy: false }),
   // Not his mouth, which is just below them.
-  eyes: area({ x: -100, y: -20, width: 120, height: 76 }),
+  eyes: area({ x: -100, y: -16, width: 120, height: 68 }),
   claims: [
     picture('bubble1', { x: -130, y: 146, active: false }),
     picture('bubble2', { x: 90, y: 146, active: false }),

@@ -11,17 +11,15 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
         foundOut: 'witchStartled',
         vacant: 'witchVacant',
       },
-      { x: -125, y: -130, life: 'breathe' },
+      { x: -125, y: -130, life: 'breathe', springy: false },
     ),
     picture(
       { smiling: 'girl2', winking: 'nestWinking', foundOut: 'nestWitchProud' },
-      { x: 125, y: -130, life: 'breathe' },
+      { x: 125, y: -130, life: 'breathe', springy: false },
     ),
   ],
-  // Both end at the feet: the picture of the one with the nest goes on below them.
-  bodies: [-125, 125].map((x) => area({ x, y: -130, width: 179, height: 387 })),
-  // They reach up to the nest.
-  heads: [-125, 125].map((x) => area({ x, y: 15, width: 150, height: 220 })),
+  // The second reaches up to the nest.
+  heads: [area({ x: -125, y: 0, width: 150, height: 190 }), area({ x: 125, y: 15, width: 180, height: 220 })],
   feather: picture('feather', { x: 172, y: 118, active: false, life: 'sway' }),
   hats: [-125, 125].map((x) => picture('hat', { x, y: 106, springy: false })),
   bird: picture('bird', { x: 125, y: 110, active: false }),
@@ -40,14 +38,14 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
  */
 export class LevelSorn7_76 extends WriteLevel.on(scene) {
   openTouch() {
-    const { witches, bodies, heads, hats, remark, foundOut, awake } = this;
+    const { witches, heads, hats, remark, foundOut, awake } = this;
     const [plainWitch, nestWitch] = witches;
     const insist = () => {
       remark.runIfIdle(bob());
       for (const witch of witches) this.react(witch, 'winking', 1);
     };
     for (const [i, witch] of witches.entries()) {
-      this.clickError({ elementNode: bodies[i]!, wrongCallback: insist });
+      this.clickError({ elementNode: witch, wrongCallback: insist });
       const hat = hats[i]!;
       this.clickTarget({
         elementNode: hat,

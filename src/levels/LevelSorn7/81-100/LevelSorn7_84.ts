@@ -36,10 +36,11 @@ const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？
     },
     { x: -110, y: 165, life: 'float' },
   ),
-  handle: area(
+  handle: picture(
+    'magnifier',
     // Anchored in the middle of the lens.
-    { x: -150, y: -330, width: 196, height: 196, anchorX: 0.385, anchorY: 0.615 },
-    { glass: picture('magnifier', { x: 22, y: -22 }), lens: area({ width: 54, height: 54 }) },
+    { x: -150, y: -330, anchorX: 0.385, anchorY: 0.615 },
+    { lens: area({ width: 54, height: 54 }) },
   ),
 });
 

@@ -8,7 +8,7 @@ const scene = levelScene(
     board: area({ y: 165, width: 350, height: 90 }),
     drummer: picture(
       { drumming: 'drummer', tiptoeing: 'drummerTiptoes', asleep: 'drummerAsleep' },
-      { x: 160, y: -262, life: 'breathe' },
+      { x: 160, y: -286, life: 'breathe' },
     ),
     noise: picture({ boom: 'boom', hush: 'hush', unread: 'unread', none: null }, { x: -20, y: -190, life: 'float' }),
     wail: picture('wail', { x: -70, y: 165, active: false }),
