@@ -53,8 +53,6 @@ const IN_HER_HAND = { x: 126, y: 250 };
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
   openTouch() {
     const { confetti, singer, notes, checker, oneHand, aboveSeam, ticket, betterHalf } = this;
-    // She dances with outstretched arms, and is touched where she stood.
-    checker.touchSize = { width: checker.width, height: checker.height };
     this.slideTarget({
       elementNode: checker,
       direction: 'leftX',

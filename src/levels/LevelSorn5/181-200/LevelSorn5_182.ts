@@ -66,8 +66,6 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
         else this.react(woman, 'straining');
       },
     });
-    // Scared, she throws up her hands, but the sofa beside her is touched as before.
-    woman.touchSize = { width: woman.width, height: woman.height };
     woman.on('start', () => this.react(woman, 'straining'));
     // One finger alone only lifts a corner of the poster.
     poster.on('move', ({ fingers }) => {

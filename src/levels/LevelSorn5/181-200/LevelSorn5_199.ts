@@ -120,7 +120,7 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
     // He may also be brought there, parcel and all.
     wobbleAtTouch(courier);
     // His hair reaches in front of the doors, which take the touches there.
-    courier.touchSize = { width: courier.width, height: 255 };
+    courier.touchShape = { width: courier.width, height: 255, silhouette: undefined };
     this.clickTarget({
       elementNode: courier,
       stopPropagation: true,
