@@ -1,4 +1,18 @@
-import { bob, hide, hopTo, levelScene, meetAlone, type Node, picture, set, show, WriteLevel, wait, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  hopTo,
+  levelScene,
+  meetAlone,
+  middleOf,
+  type Node,
+  picture,
+  set,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   lake: picture('lake', { y: -40 }),
@@ -72,7 +86,8 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meetAlone(fish, basket),
+      // The basket's picture leaves room for Grandpa's head.
+      crashResultFun: () => meetAlone(fish, middleOf(basket, 0.9, 0.7)),
       wrongCallback: tease,
       endCallback: () => {
         fish.position = { x: basket.x - 30, y: basket.y + 20 };

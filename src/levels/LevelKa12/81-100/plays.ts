@@ -125,6 +125,7 @@ export const plays: LevelPlays = {
     'drag fish to basket, see grandma happy, see fish caught, wait 1.2, see grandpa robbed, see deserter shown, wait 1.3, see basket crowded':
       'tick won 3.2',
     'drag basket to fish, see basket at -85/-45': '',
+    'drag fish to -95/130, see teasing shown': 'click cross lost',
     'tap fish, see teasing shown': 'click cross lost',
     'drag rods.1 0 -60, wait 0.5, see fish spitting, see teasing shown, wait 2, see fish at 60/-310': '',
     'tap rods.1, wait 0.5, see fish spitting': 'click cross lost',

@@ -19,7 +19,7 @@ export function behindTheCover(question: string, hiderY: number, outline?: Outli
     hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y: hiderY, life: 'breathe' }),
     cover: picture(
       { still: 'stone', laughing: 'stoneLaughing' },
-      { x: 100, y: -105, exact: true, ...(outline && { outline }) },
+      { x: 100, y: -105, ...(outline && { outline, exact: true }) },
     ),
     // The tail that shows beside the tree, and the edge of its crown, lie within the cover's box.
     tail: area({ x: -46, y: 22, width: 84, height: 178 }),
@@ -77,11 +77,8 @@ export function behindTheCover(question: string, hiderY: number, outline?: Outli
       this.clickCallBack({
         elementNode: hider,
         endCallback: (event) => {
-          // What shows above the cover isn't enough.
-          if (Math.abs(cover.x - cover.startPos.x) < ASIDE) {
-            this.wrong(event);
-            return say('covered');
-          }
+          // What shows above the cover doesn't count.
+          if (Math.abs(cover.x - cover.startPos.x) < ASIDE) return say('covered');
           this.right(event, 2.6);
           hider.z = 1;
           hider.run('found', hopTo(hider.startPos, 0.5, { height: 50 }));
