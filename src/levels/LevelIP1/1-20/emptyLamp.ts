@@ -24,9 +24,10 @@ const LAMP = [
 
 /**
  * A level with somebody who fears the dark, and an empty lamp. Drag into it what can stand in for its light.
+ * @param harmless The area in which a touch only frightens them: below the desk, or on somebody else who hides.
  * @param outline The corners of the shape of whoever fears the dark. Default: the whole picture.
  */
-export function emptyLamp(question: string, outline?: Outline) {
+export function emptyLamp(question: string, harmless: Parameters<typeof area>[0], outline?: Outline) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     darkness: picture('darkness', { y: -40 }),
@@ -36,6 +37,7 @@ export function emptyLamp(question: string, outline?: Outline) {
       { x: -112, y: -140, life: 'breathe', exact: true, ...(outline && { outline }) },
     ),
     desk: picture('desk', { x: 105, y: -290 }),
+    aside: area(harmless),
     lamp: picture(
       'lamp',
       { x: 70, y: 130, life: 'sway', outline: LAMP, exact: true },
@@ -49,10 +51,11 @@ export function emptyLamp(question: string, outline?: Outline) {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { darkness, glow, timid, desk, lamp, lampSpot, water, bulb, lightSwitch, noLight } = this;
+      const { darkness, glow, timid, desk, aside, lamp, lampSpot, water, bulb, lightSwitch, noLight } = this;
       const pout = () => this.react(timid, 'pouting');
 
       for (const thing of [desk, timid]) this.clickError({ elementNode: thing, wrongCallback: pout });
+      aside.on('start', pout);
       wobbleAtTouch(lamp);
       // Everybody tries the switch first, but there is nothing in the lamp for it to switch on.
       stir(lightSwitch);

@@ -40,6 +40,7 @@ export const plays: LevelPlays = {
     'drag obstacle 60 0, see friend stammering': '',
     'drag careful to reader, see absorbed shown': '',
     'drag careful 0 -80': '',
+    'drag careful 0 -190': '',
     'drag careful to friend, see friend stammering': '',
     'drag reader -150 0, see absorbed shown': '',
     'tap obstacle': 'click cross lost',
@@ -52,5 +53,6 @@ export const plays: LevelPlays = {
     'tap bulb': 'click cross lost',
     'drag water to lamp, see timid pouting': 'click cross lost',
     'tap lamp': '',
+    'tap aside, see timid pouting': '',
   },
 };

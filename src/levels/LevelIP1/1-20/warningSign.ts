@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meetAlone, moveTo, picture, row, WriteLevel, wobble } from '#kit';
+import { area, hopTo, levelScene, meetAlone, moveTo, picture, row, WriteLevel, wobble } from '#kit';
 
 /** How long the friend's fit lasts, in seconds. */
 const FIT = 1;
@@ -12,7 +12,8 @@ const FIT = 1;
 export const warningSign = (seat: number, satOn = 'stone') => {
   const scene = levelScene('', {
     land: picture('bg', { y: -40 }),
-    sign: picture('mark', { x: 165, y: 50 }),
+    // The picture is higher than the sign in it.
+    sign: picture('mark', { x: 165, y: 50 }, { board: area({ y: -37, width: 190, height: 225 }) }),
     obstacle: picture({ bare: 'stone', satOn }, { x: 140, y: -300 }),
     friend: picture(
       { worried: 'boy1', stammering: 'boy2', relieved: 'princeRelieved' },
@@ -28,7 +29,8 @@ export const warningSign = (seat: number, satOn = 'stone') => {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { land, sign, obstacle, friend, reader, stuttered, absorbed, obstacleAhead, readerMustBe, careful } = this;
+      const { land, sign, board, obstacle, friend, reader, stuttered, absorbed, obstacleAhead, readerMustBe, careful } =
+        this;
       let stammering = false;
       let warned = false;
       const checkResult = () => {
@@ -87,7 +89,7 @@ export const warningSign = (seat: number, satOn = 'stone') => {
           limitedRange: 'default',
           endType: 'userCallback',
           endCallback: () => {
-            const onSign = meetAlone(words, sign);
+            const onSign = meetAlone(words, board);
             const warns = onSign && words === careful;
             words.run(moveTo(warns ? sign.position : words.startPos, 0.1));
             if (warns) warned = true;

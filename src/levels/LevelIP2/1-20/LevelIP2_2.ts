@@ -1,5 +1,13 @@
 import { bob, fadeTo, layer, levelScene, moveTo, picture, place, show, WriteLevel, wait, wobbleAtTouch } from '#kit';
 
+/** The wolf without the tree in his picture. */
+const DIZZY_WOLF = [
+  [-35, -259],
+  [192, -259],
+  [192, 75],
+  [-35, 75],
+] as const;
+
 const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
   world: layer({
     farm: picture('farm', { y: -40 }),
@@ -11,7 +19,7 @@ const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
     ),
     dizzyWolf: picture(
       { dazed: 'wolf2', besideTree: 'treeComplains' },
-      { y: -130, life: 'breathe', emptyCorners: { upper: [130, 45], lowerLeft: [75, 325] } },
+      { y: -130, life: 'breathe', outline: DIZZY_WOLF, exact: true },
     ),
     apple: picture('apple', { y: -330, life: 'sway' }),
     sheep: picture('sheep', { y: -180, life: 'breathe' }),

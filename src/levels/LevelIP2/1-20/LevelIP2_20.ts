@@ -8,6 +8,7 @@ const PRINCESS = [
   [-27, 202],
   [-121, -115],
 ] as const;
+const GHOST = { x: -203, y: -268, width: 74, height: 150 };
 
 /** "The princess fears the dark, and the lantern is dark too." Drag the firefly into it: it is on night shift. */
-export class LevelIP2_20 extends emptyLamp('公主怕黑，灯笼却不亮，怎么办？', PRINCESS) {}
+export class LevelIP2_20 extends emptyLamp('公主怕黑，灯笼却不亮，怎么办？', GHOST, PRINCESS) {}

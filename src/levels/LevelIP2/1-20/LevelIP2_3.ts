@@ -1,4 +1,5 @@
 import {
+  area,
   fadeTo,
   levelScene,
   meetAlone,
@@ -21,6 +22,7 @@ const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？
     { worried: 'sheep', pulling: 'sheepPulling', flying: 'sheepFlying', stranded: 'sheepStranded' },
     { y: 32, life: 'breathe', emptyCorners: { lower: [120, 345] } },
   ),
+  balloons: area({ y: 180, width: 370, height: 240 }),
   bubble: picture('bubble', { y: -340 }),
   zero: picture('zero', { y: -340, life: 'sway' }),
   remark: picture({ none: null, shorn: 'shorn', nothingLeft: 'nothingLeft' }, { y: 100 }),
@@ -33,7 +35,8 @@ const UP_HIGH = { x: 20, y: 205 };
 /** "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading. */
 export class LevelIP2_3 extends WriteLevel.on(scene) {
   openTouch() {
-    const { weighing, sheep, bubble, zero, remark, howDown } = this;
+    const { weighing, sheep, balloons, bubble, zero, remark, howDown } = this;
+    balloons.on('start', () => this.react(sheep, 'pulling'));
     this.clickError({ elementNode: weighing, wrongCallback: () => this.react(sheep, 'pulling') });
     for (const [thing, words] of [
       [sheep, 'shorn'],

@@ -39,7 +39,8 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
     },
     { x: -50, y: 110 },
   ),
-  nose: area({ x: -62, y: -112, width: 150, height: 110 }, { snore: picture('snore', { x: -18, scale: 0.6 }) }),
+  // It ends below his eyes.
+  nose: area({ x: -62, y: -112, width: 130, height: 76 }, { snore: picture('snore', { x: -18, scale: 0.6 }) }),
   cake: picture('cake', { x: -162, y: -350, life: 'breathe' }),
   speaker: picture('speaker', { x: 155, y: -350, life: 'breathe' }),
   counted: picture('counted', { x: 330, y: -335, active: false }),

@@ -11,6 +11,8 @@ export const plays: LevelPlays = {
   },
   LevelIP2_2: {
     'drag 0/200 330 0, tap dizzyWolf, see treesWords shown, wait 1.5, see treesWords moving': 'click tick won 2.8',
+    // The tree beside him.
+    'drag 0/200 262 0, tap -200/80': '',
     'tap leftWolf, see leftWolf shrugging': 'click cross lost',
     'tap rightWolf, see rightWolf boxing, see headband shown': 'click cross lost',
     'drag rightWolf 300 0, see dizzyWolf hidden': '',
@@ -23,6 +25,7 @@ export const plays: LevelPlays = {
     'tap zero': 'click cross lost',
     'tap sheep, see sheep pulling': 'click cross lost',
     'drag sheep 0 150, see remark shorn': '',
+    'tap balloons, see sheep pulling': '',
   },
   LevelIP2_4: {
     'tap greasyPan, see bear scared, wait 1, see ghost scared': 'click click tick won 2.4',
@@ -34,6 +37,8 @@ export const plays: LevelPlays = {
   LevelIP2_5: {
     'hold nose 1.6, see sheep awake, wait 0.8, see counted shown, wait 1.3, see hundredth shown': 'tick won 3',
     'hold nose 1.3, see says stuffed': 'click cross lost',
+    // An eye.
+    'hold -78/-66 1.6': 'click cross lost',
     'tap snore, see says stuffed': 'click cross lost',
     'hold -60/-35 1.6, see sheep snoring': 'click cross lost',
     'drag speaker to sheep, see sheep snoring, see says quiet': 'click cross lost',

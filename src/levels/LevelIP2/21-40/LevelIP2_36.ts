@@ -31,8 +31,10 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
   ),
   bush: picture(
     { still: 'bush', crowned: 'bushCrowned', searching: 'bushSearching' },
-    { x: 152, y: -372, life: 'sway', emptyCorners: { upper: [70, 40] } },
+    { x: 152, y: -372, life: 'sway' },
   ),
+  /** The pony's, which is touched through the bush. */
+  hindLeg: area({ x: 101, y: -343, width: 60, height: 54 }),
   /** What the card frames. */
   view: area({ y: -40, width: 510, height: 820 }),
   eyes: area({ x: -98, y: -76, width: 90, height: 40 }),
@@ -66,8 +68,9 @@ const LOOSE = 50;
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
   openTouch() {
-    const { pony, bush, crown, crack, ponySays } = this;
-    this.clickError({ elementNode: pony, wrongCallback: () => this.react(pony, 'pouting') });
+    const { pony, hindLeg, bush, crown, crack, ponySays } = this;
+    for (const part of [pony, hindLeg])
+      this.clickError({ elementNode: part, wrongCallback: () => this.react(pony, 'pouting') });
     // The bush may be brought to the fallen crown as well, and with it the chick.
     this.clickTarget({
       elementNode: bush,

@@ -59,6 +59,8 @@ export const plays: LevelPlays = {
     'tap crown 4, see crack shown, wait 0.4, see ponySays almost': 'click click click click cross lost',
     'drag crown -260 0, see ponySays stuck, wait 0.3, see crown at -95/85': '',
     'drag bush to crown, see ponySays strawHat': '',
+    'tap hindLeg': 'click cross lost',
+    'tap bush': '',
     'tap pony': 'click cross lost',
     'tap crown 5, wait 0.3, drag crown 0 -140, see ponySays sticksOut': 'click click click click click',
   },

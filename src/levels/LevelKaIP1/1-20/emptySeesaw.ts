@@ -1,4 +1,18 @@
-import { area, Balance, bob, KaLevel, leaning, levelScene, meet, middleOf, type Node, picture, show, wait } from '#kit';
+import {
+  area,
+  Balance,
+  bob,
+  fingersOn,
+  KaLevel,
+  leaning,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  show,
+  wait,
+} from '#kit';
 
 /** The seconds in which the plank comes to rest. */
 const LEVEL_AFTER = 1;
@@ -122,6 +136,8 @@ export function emptySeesaw(question: string, toss = 0) {
         },
         drop: (_touch, rider) => {
           const onTheMiddle = meet(middleOf(rider, 0.5), stand);
+          // Whoever is held in the air by another finger has left the plank too.
+          for (const other of riders) if (other !== rider && seatOf(other) && fingersOn(other) > 0) seesaw.drop(other);
           weigh(rider);
           if (!onTheMiddle || seatOf(rider) || this.gameOver) return;
           // The middle is level, but it has no seat.

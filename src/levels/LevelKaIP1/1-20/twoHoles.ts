@@ -21,6 +21,8 @@ import {
 const DIVE = 130;
 /** The x of the right hole; the left one mirrors it. */
 const HOLE_X = 92;
+/** Where the box covers a hole, from the foot of the deepest one to just above its rim. */
+const HOLE = { y: -23, width: 184, height: 177 };
 
 /**
  * A rascal whose burrow has two exits: it dives into one and comes up in the other. Block the free hole with the box,
@@ -60,6 +62,8 @@ export function twoHoles(
         ),
         frontLeft: picture('hole_1', { x: -HOLE_X }),
         frontRight: picture('hole_1', { x: HOLE_X }),
+        leftHole: area({ x: -HOLE_X, ...HOLE }),
+        rightHole: area({ x: HOLE_X, ...HOLE }),
       },
       { y: -60, scale: 1.3 },
     ),
@@ -72,7 +76,7 @@ export function twoHoles(
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { backLeft, backRight, rascal, twin, frontLeft, frontRight, box, boxFloor } = this;
+      const { backLeft, backRight, rascal, twin, leftHole, rightHole, box, boxFloor } = this;
       let blocked = false;
       let hopping = false;
       let side: 'left' | 'right' = 'left';
@@ -129,7 +133,7 @@ export function twoHoles(
         singlePoint: true,
         limitedRange: 'visible',
         endType: 'crashCallback',
-        crashResultFun: () => !hopping && meet(boxFloor, side === 'left' ? frontRight : frontLeft),
+        crashResultFun: () => !hopping && meet(boxFloor, side === 'left' ? rightHole : leftHole),
         endCallback: () => {
           blocked = true;
           box.isNotMove = true;

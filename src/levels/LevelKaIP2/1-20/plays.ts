@@ -13,10 +13,14 @@ export const plays: LevelPlays = {
   },
   LevelKaIP2_3: {
     'drag leftRider to -165/-300, wait 1.1, drag rightRider to 165/-300, wait 2, see queue shown': 'tick won 3',
+    'wait 1, press leftRider, press rightRider, pull leftRider 0 -450, pull rightRider 0 -450, lift leftRider':
+      'tick won 3',
     'wait 1, drag thirdRider to leftSeat, wait 1.2, see thirdRider at -72/146': '',
   },
   LevelKaIP2_4: {
     'drag box to frontRight, tap rascal, see rascal caught, wait 0.8, see twin shown': 'click tick won 2',
+    // It still hovers above the hat.
+    'drag box 120 470': 'click cross lost',
   },
   LevelKaIP2_5: {
     'drag hat -150 90, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
