@@ -5,6 +5,8 @@ export const plays: LevelPlays = {
     'drag duck -200 60, tap chicken, see hen glad, wait 2, see duck hiding': 'click tick won 3',
     'tap duck, see quack shown': 'click cross lost',
     'drag duck -200 60, drag chicken to hen, see hen worried': '',
+    // Only the chick's tail is in sight.
+    'drag duck -80 0, tap 115/-310, see hen glad': 'click tick won 3',
   },
   LevelSorn13_110: {
     'tap shell 7, see egg broken, see explorer cheering, wait 1.4, see treasure shown':
