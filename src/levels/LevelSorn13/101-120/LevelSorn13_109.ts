@@ -13,6 +13,22 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
+/** The duck without the corners beside it, in which the chick comes into sight. */
+const DUCK = [
+  [-55, -168],
+  [58, -168],
+  [85, -112],
+  [145, -55],
+  [150, 40],
+  [45, 15],
+  [20, 125],
+  [-25, 172],
+  [-90, 168],
+  [-150, 70],
+  [-140, 20],
+  [-100, -75],
+] as const;
+
 const scene = levelScene('小鸡躲哪儿去了？快指给鸡妈妈看', {
   pond: picture('pond', { y: -40 }),
   hen: picture({ worried: 'hen', glad: 'henGlad' }, { x: -140, y: 45, life: 'breathe' }),
@@ -23,7 +39,7 @@ const scene = levelScene('小鸡躲哪儿去了？快指给鸡妈妈看', {
     {
       duck: picture(
         { whistling: 'duck', quacking: 'duckQuacking', surprised: 'duckSurprised', hiding: 'duckHiding' },
-        { x: 60, y: -245, life: 'breathe', emptyCorners: { upperRight: [135, 120] } },
+        { x: 60, y: -245, life: 'breathe', outline: DUCK, exact: true },
       ),
     },
   ),

@@ -1,4 +1,4 @@
-import { area, hide, hopBy, levelScene, picture, Sorn13Level, show, wait, wobble } from '#kit';
+import { hide, hopBy, levelScene, picture, Sorn13Level, show, wait, wobble } from '#kit';
 
 const scene = levelScene('藏宝图不见了，快找出来', {
   beach: picture('beach', { y: -40 }),
@@ -20,7 +20,6 @@ const scene = levelScene('藏宝图不见了，快找出来', {
     { whole: 'egg1', cracked: 'eggCracked', gaping: 'eggGaping', broken: 'egg2' },
     { x: 95, y: -265, life: 'breathe' },
   ),
-  shell: area({ x: 95, y: -265, width: 215, height: 265 }),
 });
 
 /** The quick taps that open the egg, and the share of them from which a corner of the map sticks out. */
@@ -33,7 +32,7 @@ const GAPING = 0.7;
  */
 export class LevelSorn13_110 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { explorer, speech, ball, beat, duck, treasure, sittingOnIt, shoppingList, egg, shell } = this;
+    const { explorer, speech, ball, beat, duck, treasure, sittingOnIt, shoppingList, egg } = this;
     this.decoy([ball, beat, duck], (_touch, thing) => {
       thing.runIfIdle(wobble());
       this.react(explorer, 'wincing');
@@ -42,15 +41,15 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
       if (thing === duck) this.showBriefly(shoppingList, 2.5);
     });
     this.touch(explorer, { on: 'lift', silent: true }, () => this.react(speech, 'nothing'));
-    this.touch(shell, { on: 'lift', silent: true }, (touch) => {
-      if (!touch.over(shell)) this.react(speech, 'heavy');
+    this.touch(egg, { on: 'lift', silent: true }, (touch) => {
+      if (!touch.over(egg)) this.react(speech, 'heavy');
     });
     const crack = (share: number) => {
       if (share === 0) this.react(speech, egg.picture === 'gaping' ? 'swallowed' : 'healed');
       egg.picture = share === 0 ? 'whole' : share < GAPING ? 'cracked' : 'gaping';
       egg.run(wobble(1));
     };
-    this.quickTaps(shell, TAPS, { progress: crack }, (touch) => {
+    this.quickTaps(egg, TAPS, { progress: crack }, (touch) => {
       this.right(touch, 3);
       egg.picture = 'broken';
       explorer.picture = 'cheering';

@@ -5,13 +5,15 @@ export const plays: LevelPlays = {
     'drag duck -200 60, tap chicken, see hen glad, wait 2, see duck hiding': 'click tick won 3',
     'tap duck, see quack shown': 'click cross lost',
     'drag duck -200 60, drag chicken to hen, see hen worried': '',
+    // Only the chick's tail is in sight.
+    'drag duck -80 0, tap 115/-310, see hen glad': 'click tick won 3',
   },
   LevelSorn13_110: {
-    'tap shell 7, see egg broken, see explorer cheering, wait 1.4, see treasure shown':
+    'tap egg 7, see egg broken, see explorer cheering, wait 1.4, see treasure shown':
       'click click click click click click click tick won 3',
-    'tap shell 6, see egg gaping, wait 0.5, see egg whole, see speech swallowed':
+    'tap egg 6, see egg gaping, wait 0.5, see egg whole, see speech swallowed':
       'click click click click click click cross lost',
-    'drag shell to beat, see speech heavy': '',
+    'drag egg to beat, see speech heavy': '',
     'tap duck, see speech nothing, see shoppingList shown': 'click cross lost',
     'tap explorer, see speech nothing': '',
   },

@@ -1,4 +1,4 @@
-import { bob, label, levelScene, moveTo, picture, pulse, Sorn13Level, show, stir, wait, wobble } from '#kit';
+import { bob, label, levelScene, moveTo, picture, pulse, Sorn13Level, show, wait, wobble } from '#kit';
 
 const CAPTION = { fontSize: 60 };
 const scene = levelScene('哪张图你最熟悉？', {
@@ -23,8 +23,7 @@ const scene = levelScene('哪张图你最熟悉？', {
 export class LevelSorn13_57 extends Sorn13Level.on(scene) {
   openTouch() {
     const { icon1, icon2, icon3, icon4, xiang, gong, gu, grandma, emperor, whereIsIt, butterfly } = this;
-    this.decoy([icon1, icon2, icon3, icon4, xiang, butterfly], (_touch, thing) => thing.runIfIdle(wobble(1, 3)));
-    stir(gong);
+    this.decoy([icon1, icon2, icon3, icon4, gong, xiang, butterfly], (_touch, thing) => thing.runIfIdle(wobble(1, 3)));
     this.drag(gu, {
       to: xiang,
       tap: 'nothing',

@@ -94,6 +94,7 @@ export const plays: LevelPlays = {
     'drag gu to river, see gu at -151/30': '',
     'tap icon4': 'click cross lost',
     'tap xiang': 'click cross lost',
+    'tap gong': 'click cross lost',
     'tap butterfly': 'click cross lost',
   },
   LevelSorn13_58: {
