@@ -56,7 +56,7 @@ const AJAR = 0.84;
  */
 export class LevelSorn17_166 extends SornLevel.on(scene) {
   openTouch() {
-    const { curtains, light, flower, lamp, drawing, heater, gloom, remark, sunsWords } = this;
+    const { windowSpr, curtains, light, flower, lamp, drawing, heater, gloom, remark, sunsWords } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words);
     /** For a moment the flower takes it for the sun. */
     const fool = (words: typeof remark.picture) => {
@@ -95,28 +95,29 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
     const fallShut = () => {
       for (const curtain of curtains) curtain.run('drawn', scaleTo({ x: 1 }, 0.2));
     };
-    // Somebody peeps out after a knock.
-    this.decoy(curtains, 'tap', () => {
+    // The window takes the touches in the gap while somebody peeps out after a knock.
+    const drapes = [...curtains, windowSpr];
+    this.decoy(drapes, 'tap', () => {
       for (const curtain of curtains) {
         this.react(curtain, 'folded', 1);
         curtain.runIfIdle(inTurn(scaleTo({ x: AJAR }, 0.15), wait(0.7), scaleTo({ x: 1 }, 0.15)));
       }
       this.react(sunsWords, 'knock');
     });
-    this.touch(curtains, 'move', ({ way }) => {
+    this.touch(drapes, 'move', ({ way }) => {
       const share = Math.min(1, Math.abs(way.x) / WIDE_OPEN.way);
       for (const curtain of curtains) {
         curtain.picture = share > FOLDED ? 'folded' : 'drawn';
         curtain.scaleX = 1 - share * (1 - WIDE_OPEN.width);
       }
     });
-    this.touch(curtains, { on: 'lift', silent: true }, (touch) => {
+    this.touch(drapes, { on: 'lift', silent: true }, (touch) => {
       const { x, y } = touch.way;
       if (Math.abs(x) >= SWIPE) return letSunIn(touch);
       if (x === 0 && y === 0) return;
       fallShut();
       if (lengthOf(touch.way) > PULL) this.react(sunsWords, Math.abs(y) > Math.abs(x) ? 'printed' : 'stay');
     });
-    this.touch(curtains, 'taken', fallShut);
+    this.touch(drapes, 'taken', fallShut);
   }
 }

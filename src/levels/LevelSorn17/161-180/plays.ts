@@ -61,6 +61,9 @@ export const plays: LevelPlays = {
     'drag curtains.0 0 -120, see sunsWords printed': '',
     'tap heater, wait 1, see flower steaming, see remark heater': '',
     'tap curtains.0, see sunsWords knock': 'click cross lost',
+    // In the gap, while somebody peeps out.
+    'tap curtains.0, wait 0.35, tap 0/160': 'click cross lost click cross lost',
+    'tap curtains.0, wait 0.35, drag 0/160 120 0': 'click cross lost tick won 3',
     'drag drawing to flower, wait 1, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',
   },
   LevelSorn17_167: {

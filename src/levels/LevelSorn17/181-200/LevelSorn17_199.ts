@@ -125,6 +125,8 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       this.react(duck, 'amazed');
     });
     const refuse = (_touch: Touch, tool: Node) => cry(tool === tools[0] ? 'tooSoft' : 'tooShort');
+    // Who catches a tool on its way home has tried it again.
+    this.decoy(tools, { on: 'lift', when: (tool) => tool.busy });
     this.drag(tools, {
       when: (tool) => !tool.busy,
       tap: (touch, tool) => {

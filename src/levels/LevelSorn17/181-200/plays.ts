@@ -181,6 +181,7 @@ export const plays: LevelPlays = {
     'drag question to duck, wait 2, see duck collecting': 'tick won 3.5',
     'drag tools.0 to gap, see speech tooSoft, wait 2.1, drag tools.1 to gap, see speech longAndFlat, see car wondering':
       'cross lost cross lost',
+    'drag tools.0 to gap, wait 0.5, tap tools.0': 'cross lost click cross lost',
     'drag farRock -100 0, see speech rooted, drag car 300 0, see speech longAndFlat': '',
     'tap car, see speech noWings, drag tools.0 to gap, wait 2, see tools.0 at -160/-362, drag tools.0 to gap, see speech above':
       'click cross lost cross lost cross lost',

@@ -119,6 +119,8 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       within: ({ x }) => Math.abs(x - startLine.startPos.x) <= 110,
       missed: () => jumpTheStart(fox, 70 + Math.max(0, startLine.x - startLine.startPos.x)),
     });
+    // A touch costs while they run, too.
+    this.decoy(runners, { on: 'lift', when: (runner) => runner.busy });
     this.drag(runners, {
       when: (runner) => !runner.busy,
       picked: (_touch, runner) => this.react(runner, 'running', 0.9),

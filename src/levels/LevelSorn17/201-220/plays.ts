@@ -75,6 +75,7 @@ export const plays: LevelPlays = {
     'drag -25/-335 via -150/-200 0/0, see rabbit ready': 'click',
     'tap -85/-105': 'click cross lost',
     'tap -180/200, see referee angry': 'click cross lost',
+    'tap -180/200, wait 0.1, tap fox': 'click cross lost click cross lost',
   },
   LevelSorn17_207: {
     'drag carrot to whiteRabbit, tap stick, wait 0.4, drag stick to greyRabbit, see computer sown':

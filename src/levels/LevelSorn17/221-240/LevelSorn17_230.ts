@@ -48,7 +48,6 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
     this.decoy([prince, slipper], beg);
     // The smelliest sock of the house doesn't put him off: he is in love.
     this.drag(smellySock, {
-      tap: 'offer',
       miss: 'home',
       missed: () => {
         if (!meet(smellySock, prince) && !meet(smellySock, slipper)) return refuse();

@@ -95,6 +95,8 @@ export const plays: LevelPlays = {
     'drag prince 0 60': 'click cross lost',
     'drag girl to tea, see girl refusing': '',
     'drag smellySock to prince, see prince inLove, see remark perfume': '',
+    // It lies on the table.
+    'tap smellySock': 'click cross lost',
     // The table between the sock and the tea.
     'tap -14/55': 'click cross lost',
   },
