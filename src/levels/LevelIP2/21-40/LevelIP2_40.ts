@@ -79,11 +79,10 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (umbrella.busy) return;
         const blocks = !isTap(event) && [mountain, pony, snowball].some((thing) => meetAlone(umbrella, thing));
         if (rolling || !blocks || held(question)) return this.moveTargetTo(umbrella);
         roll(); // Trying the umbrella costs nothing.
-        umbrella.run(
+        umbrella.runUntouched(
           moveTo(IN_THE_WAY, 0.15),
           wait(0.25),
           together(turnBy(-360, 0.4), moveTo(BELOW_BOARD, 0.4)),

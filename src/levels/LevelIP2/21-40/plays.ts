@@ -98,6 +98,8 @@ export const plays: LevelPlays = {
     'tap snowball, wait 1.1, see pony snowed': 'click cross lost',
     'drag umbrella to mountain, wait 0.9, see knock shown, wait 0.4, see pony snowed, wait 1, drag question to mountain':
       'won 3 tick',
+    // It flies in front of the mountain.
+    'drag umbrella to mountain, wait 0.2, tap 0/110': 'click cross lost',
     'tap pony, see stuck shown': 'click cross lost',
   },
 };

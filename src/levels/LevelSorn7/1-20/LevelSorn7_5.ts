@@ -10,7 +10,7 @@ const scene = levelScene('怎样让木兰一半戎装，一半红妆？', {
     { calm: 'girl', happy: 'girlHappy' },
     { ...PAPER, springy: false },
     // Narrower than the picture, which leaves room for the sword.
-    { paper: area({ width: 408, height: 474 }) },
+    { paper: area({ width: 408, height: 474 }), dress: area({ y: -125, width: 130, height: 180 }) },
   ),
   girlCloth: picture('girlCloth', { ...PAPER, springy: false }),
   soldier: picture(
@@ -76,12 +76,12 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
 
   /** The green coat can take the place of her red one. It wins nothing: a coat is no armour. */
   clickCloth(noArmour: () => void) {
-    const { cloth, girlCloth } = this;
+    const { cloth, girlCloth, dress } = this;
     this.clickTarget({
       elementNode: cloth,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meetAlone(cloth, girlCloth),
+      crashResultFun: () => meetAlone(cloth, dress),
       endCallback: () => {
         cloth.active = false;
         girlCloth.active = false;

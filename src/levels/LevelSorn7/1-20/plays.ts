@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'tap sword': 'cross lost',
     'drag cloth to girl, see girlCloth hidden, see remark noArmour': '',
     'drag cloth 60 0': 'click cross lost',
+    'drag cloth to 150/220': 'click cross lost',
     'drag saddle to girl, see remark forHorses': 'click cross lost',
     'tap girl': 'click cross lost',
   },

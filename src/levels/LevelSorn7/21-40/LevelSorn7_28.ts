@@ -4,8 +4,13 @@ import { area, hopBy, isTap, levelScene, type Node, picture, show, turnTo, Write
 const ABOVE_BLANKET = [
   [-245, -120],
   [245, -120],
-  [245, 280],
-  [-245, 280],
+  [245, 150],
+  [175, 275],
+  [50, 275],
+  [0, 235],
+  [-50, 275],
+  [-175, 275],
+  [-245, 150],
 ] as const;
 
 const scene = levelScene('怎样让小两口一起看手机？', {
@@ -31,7 +36,7 @@ const scene = levelScene('怎样让小两口一起看手机？', {
   blanket: picture('shoulder', { y: -40 }),
   hands: picture({ cat: 'hands', empty: 'handsEmpty' }, { y: -245, anchorY: 0.3 }),
   cat: picture('cat', { y: -270, active: false, life: 'breathe' }),
-  phoneGrip: area({ y: -105, width: 150, height: 250 }),
+  phoneGrip: area({ y: -105, width: 130, height: 250 }),
   remark: picture(
     {
       none: null,

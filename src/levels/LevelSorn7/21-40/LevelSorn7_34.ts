@@ -16,10 +16,10 @@ import {
 
 /** The part of the fairy round her eyes, which are all that the dark shows of her. */
 const ROUND_HER_EYES = [
-  [-105, 160],
-  [105, 160],
-  [105, -10],
-  [-105, -10],
+  [-85, 130],
+  [65, 130],
+  [65, 20],
+  [-85, 20],
 ] as const;
 
 const scene = levelScene('宇航员在月球上发现了什么？', {

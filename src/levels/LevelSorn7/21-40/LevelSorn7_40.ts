@@ -19,16 +19,6 @@ import {
 /** The x of the suns: five above, four below, each row from the right, where the first arrow points. */
 const SUNS_X = [200, 100, 0, -100, -200, 150, 50, -50, -150];
 
-/** The archer down to his knees, with his bow on the right: without the sand under it. */
-const ARCHER_WITH_BOW = [
-  [-165, 185],
-  [140, 185],
-  [140, -30],
-  [-10, -30],
-  [-10, -125],
-  [-165, -125],
-] as const;
-
 const scene = levelScene('后羿怎么一次射下九个太阳？', {
   desert: picture({ day: 'desert', night: 'desertNight' }, { y: -40, springy: false }),
   suns: SUNS_X.map((x, i) =>
@@ -42,12 +32,12 @@ const scene = levelScene('后羿怎么一次射下九个太阳？', {
     { aiming: 'boy', hot: 'archerHot', puzzled: 'archerPuzzled', relieved: 'archerRelieved' },
     { x: -145, y: -100, life: 'breathe' },
   ),
-  // The archer counts as his bow, for a tap as well as for an arrow that is handed to him.
+  // The bow, with the hands that hold it.
   bow: area(
-    { x: -75, y: -85, width: 330, height: 370, outline: ARCHER_WITH_BOW, exact: true },
+    { x: -35, y: -15, width: 210, height: 190 },
     {
-      bowWood: picture('bow', { x: 40, y: 70, rotation: -45 }),
-      firstArrow: picture('arrow', { x: 40, y: 70, anchorX: 0.2, rotation: -45, springy: false }),
+      bowWood: picture('bow', { rotation: -45 }),
+      firstArrow: picture('arrow', { anchorX: 0.2, rotation: -45, springy: false }),
     },
   ),
   hand: picture('hand', { x: -17, y: 3 }),
@@ -158,6 +148,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       );
     };
 
+    archer.on('start', () => this.react(archer, 'puzzled', 1));
     for (const sun of suns) this.clickError({ elementNode: sun, wrongCallback: () => sun.runIfIdle(wobble()) });
     const load = (arrow: Node) => {
       arrow.isNotMove = true;

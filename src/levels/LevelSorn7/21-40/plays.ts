@@ -78,12 +78,12 @@ export const plays: LevelPlays = {
     'tap torch, see request shown': 'click cross lost',
     'drag torch to fairy, see request shown': 'click cross lost',
     'drag question 60 0, see question at -60/145': 'click cross lost',
-    'tap fairy, drag torch to astronaut, wait 1, see question hidden': 'click cross lost tick won 3',
+    'tap 130/0, drag torch to astronaut, wait 1, see question hidden': 'click cross lost tick won 3',
     'tap astronaut': 'click cross lost',
     'drag rock to astronaut': 'click cross lost',
     'drag astronaut to torch, see request shown': '',
     'drag torch to -130/60': 'click cross lost',
-    'drag fairy to astronaut, see request shown': '',
+    'drag 130/0 to astronaut, see request shown': '',
     'drag saucer to fairy, see onlyCows shown': 'click cross lost',
   },
   LevelSorn7_35: {
@@ -138,7 +138,10 @@ export const plays: LevelPlays = {
     'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, drag spareArrows.3 to bow, drag spareArrows.4 to bow, drag spareArrows.5 to bow, drag spareArrows.6 to bow, drag spareArrows.7 to bow, drag fairy to bow, tap bow, wait 1.4, see moon withFairy':
       'won 3.4 tick',
     'tap bow, wait 0.6, see suns.0 hidden, see suns.1 laughing, wait 1, see suns.0 shown': 'cross lost',
-    'drag spareArrows.0 to bow, tap -130/-150': 'cross lost cross lost',
+    'drag spareArrows.0 to bow, tap bow': 'cross lost cross lost',
+    // The archer himself: he is no bow.
+    'tap -180/-150, see archer puzzled': '',
+    'drag spareArrows.0 to -200/-150': 'click cross lost',
     // Only the bow waits until the arrow is back.
     'tap bow, tap bow, tap suns.5': 'click cross lost cross lost',
     // An arrow that is loaded after a shot stays for the next one.

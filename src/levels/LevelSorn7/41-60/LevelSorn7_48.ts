@@ -1,5 +1,13 @@
 import { bob, levelScene, type Motion, moveTo, picture, show, together, turnBy, WriteLevel, wait, wobble } from '#kit';
 
+/** The box of the present. What looks out of it stands in front of the veil, and leaves touches to that. */
+const BOX = [
+  [-60, 40],
+  [60, 40],
+  [60, -60],
+  [-60, -60],
+] as const;
+
 const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
   garden: picture('garden', { y: -40 }),
   lanterns: [-200, 200].map((x) => picture('lantern', { x, y: 355, anchorY: 1, life: 'sway' })),
@@ -10,7 +18,10 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
   ),
   groom: picture({ caught: 'boy', happy: 'groomHappy' }, { x: -142, y: -160, active: false }),
   guest: picture({ shy: 'wang', full: 'guestFull' }, { x: 150, y: -165, active: false, life: 'breathe' }),
-  present: picture({ shut: 'present', open: 'presentOpen', empty: 'presentEmpty' }, { x: 168, y: -374 }),
+  present: picture(
+    { shut: 'present', open: 'presentOpen', empty: 'presentEmpty' },
+    { x: 168, y: -374, outline: BOX, exact: true },
+  ),
   cat: picture('cat', { x: 168, y: -360, active: false }),
   heavy: picture('heavy', { y: 150, active: false }),
   guestsWords: picture({ none: null, notMe: 'notMe', tasted: 'tasted' }, { x: 145, y: 62 }),

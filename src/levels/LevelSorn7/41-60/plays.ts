@@ -41,6 +41,8 @@ export const plays: LevelPlays = {
     'tap bride, see bride tugging': 'click cross lost',
     'drag bride 0 150, see bride tugging, see groom hidden': '',
     'tap present, see present open': '',
+    // The cat that looks out of it, in front of the veil.
+    'tap present, tap 168/-290': 'click cross lost',
     'tilt over, tap guest, see guest full': '',
   },
   LevelSorn7_49: {
