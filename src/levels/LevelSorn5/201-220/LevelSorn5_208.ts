@@ -20,7 +20,7 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
     { waiting: 'girl1', drinking: 'girl2', hiccuping: 'girl3', glad: 'womanGlad' },
     { x: -70, y: 40, life: 'breathe' },
   ),
-  mouth: area({ x: -70, y: 130, width: 280, height: 300 }),
+  mouth: area({ x: -70, y: 100, width: 280, height: 360 }),
   hiccup: picture('bubble', { x: 130, y: 225, active: false }),
   cat: picture({ waiting: 'cat', tasting: 'catTasting', chewing: 'catChewing' }, { x: 150, y: -20, life: 'breathe' }),
   table: picture('table', { y: -300 }),
@@ -102,7 +102,7 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (isTap(event)) {
           // The grip reaches up over the cat's paws.
-          if (cat.covers(event.point)) return cat.runIfIdle(wobble());
+          if (cat.covers(event.point) && !cake.covers(event.point)) return cat.runIfIdle(wobble());
           this.wrong(event, 'click');
           return cake.runIfIdle(wobble(2));
         }

@@ -72,6 +72,9 @@ export const plays: LevelPlays = {
     'drag scraper to cake, see stuck shown, wait 2, see scraper at -182/-345': '',
     'tap scraper': 'click cross lost',
     'tap 170/-100': '',
+    // Here the cake lies in front of the cat.
+    'tap 90/-130': 'click cross lost',
+    'drag lemonades.0 to -65/-115, see woman drinking': '',
   },
   LevelSorn5_210: {
     'drag cloud -140 0, see mushroom seen': 'tick won 3.4',

@@ -39,6 +39,7 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
   noodle: picture('noodle', { y: -3, active: false }),
   table: picture('table', { y: -267 }, { rose: picture('rose', { y: 132 }) }),
   cloth: area({ y: -306, width: 470, height: 268 }),
+  dishes: [-95, 95].map((x) => area({ x, y: -150, width: 90, height: 80 })),
   notMyRose: picture('notMyRose', { x: 115, y: 262, active: false }),
   notTheTable: picture('notTheTable', { y: 262, active: false }),
   names: customNames(2, { premise: '两人相亲，各坐一头，\n等着对方先挪过来……' }),
@@ -59,7 +60,7 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { hearts, noodle, girl, girlWaits, man, manWaits, table, rose, notMyRose, cloth, notTheTable } = this;
+    const { hearts, noodle, girl, girlWaits, man, manWaits, table, rose, notMyRose, cloth, dishes, notTheTable } = this;
     const sitTogether = () => {
       this.right({ x: 0, y: 0 }, 3);
       // Each finds an end of a noodle. It is the same one.
@@ -68,15 +69,16 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
       noodle.run(wait(0.9), show(), wait(0.7), scaleTo({ x: 0.88, y: 0.4 }, 0.3));
       hearts.run(show(), wait(0.9), hide(), wait(1), show());
     };
-    this.clickTarget({
-      elementNode: cloth,
-      endType: 'none',
-      startCallback: () => {
-        table.runIfIdle(wobble(2, 3));
-        for (const one of [girl, man]) this.react(one, 'shocked');
-        this.showBriefly(notTheTable);
-      },
-    });
+    for (const thing of [cloth, ...dishes])
+      this.clickTarget({
+        elementNode: thing,
+        endType: 'none',
+        startCallback: () => {
+          table.runIfIdle(wobble(2, 3));
+          for (const one of [girl, man]) this.react(one, 'shocked');
+          this.showBriefly(notTheTable);
+        },
+      });
     this.clickTarget({
       elementNode: rose,
       endType: 'none',

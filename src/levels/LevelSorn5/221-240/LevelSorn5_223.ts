@@ -19,12 +19,18 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
     { proud: 'girl1', hurt: 'girl1Hurt', happy: 'girl1Happy' },
     { x: -122, y: 10, life: 'breathe' },
     // The cooks' pictures overlap in the middle, where one finger must not press both.
-    { leftName: nameTag('小美', { x: -20, y: 262 }), leftSide: area({ width: 240, height: 420 }) },
+    {
+      leftName: nameTag('小美', { x: -20, y: 262 }),
+      leftSide: area({ width: 240, height: 474, emptyCorners: { upperRight: [75, 230] } }),
+    },
   ),
   rightCook: picture(
     { proud: 'girl2', hurt: 'girl2Hurt', happy: 'girl2Happy' },
     { x: 122, y: 10, life: 'breathe' },
-    { rightName: nameTag('阿珍', { x: 20, y: 262 }), rightSide: area({ width: 240, height: 420 }) },
+    {
+      rightName: nameTag('阿珍', { x: 20, y: 262 }),
+      rightSide: area({ width: 240, height: 474, emptyCorners: { upperLeft: [75, 230] } }),
+    },
   ),
   guest: picture({ torn: 'boy', yummy: 'boyYummy' }, { y: -200, life: 'breathe' }),
   flag: picture('flag', { x: 92, y: -350, active: false, life: 'sway' }),

@@ -111,7 +111,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         if (meet(words, girl)) puzzle('unheard');
-        words.run(wobble(2), moveTo(words.startPos, 0.5));
+        words.runUntouched(wobble(2), moveTo(words.startPos, 0.5));
       },
     });
 

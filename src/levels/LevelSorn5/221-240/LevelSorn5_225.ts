@@ -35,7 +35,7 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { x: -41, y: -255, life: 'breathe' },
     {
       hisName: nameTag('阿强', { y: -168 }),
-      besideFountain: area({ x: 58, width: 200, height: 300 }),
+      besideFountain: area({ x: 40, width: 165, height: 300 }),
     },
   ),
   girl: picture(
@@ -121,13 +121,12 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       elementNode: cloud,
       limitedRange: 'visible',
       endType: 'userCallback',
-      startCallback: () => cloud.stopRuns(),
       endCallback: () => {
         this.react(cloud, 'straining', 1.4); // but not a drop comes out
         const overHeads = { x: cloud.x, y: Math.max(cloud.y, OVER_HEADS) };
         notADrop.position = { x: Math.max(-150, Math.min(150, cloud.x)), y: Math.min(300, overHeads.y + 85) };
         this.showBriefly(notADrop, 1.4);
-        cloud.run(moveTo(overHeads, 0.1), wobble(3, 8), wait(0.4), moveTo(cloud.startPos, 0.3));
+        cloud.runUntouched(moveTo(overHeads, 0.1), wobble(3, 8), wait(0.4), moveTo(cloud.startPos, 0.3));
       },
     });
     // Either may be brought to the other.

@@ -4,6 +4,7 @@ import {
   isTap,
   levelScene,
   meet,
+  meetAlone,
   moveTo,
   nameTag,
   offer,
@@ -94,7 +95,7 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
           return offer(man);
         }
         if (man.isNotMove) return;
-        if (!meet(man, seatBesideHer)) return this.moveTargetTo(man);
+        if (!meetAlone(man, seatBesideHer)) return this.moveTargetTo(man);
         pin(true);
         man.position = seatBesideHer.position;
         if (!otherSeatTaken) return sendAway();

@@ -18,8 +18,8 @@ const WITH_UMBRELLA = [
   [-115, 215],
   [115, 215],
   [115, -215],
-  [-60, -215],
-  [-60, 90],
+  [-45, -215],
+  [-45, 90],
   [-115, 120],
 ] as const;
 
@@ -34,8 +34,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
     {
       herName: nameTag('小美', { y: -220 }),
       besideHer: area({ width: 110, height: 300 }),
-      // With the wind above it.
-      herUmbrella: area({ x: 5, y: 199, width: 220, height: 250 }),
+      herUmbrella: area({ x: 5, y: 168, width: 220, height: 135 }),
     },
   ),
   man: picture(
@@ -79,13 +78,15 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
       this.flash(gust, { scale: 1 + 0.4 * share }, 0.3);
       woman.run(wobble(1, 4 + 6 * share));
     };
-    this.tapMoreTarget({
-      elementNode: herUmbrella,
-      stopPropagation: true,
-      progressCallback: blow,
-      errorCallback: () => this.showBriefly(careful),
-      endCallback: breakUmbrella,
-    });
+    for (const thing of [herUmbrella, gust])
+      this.tapMoreTarget({
+        elementNode: thing,
+        stopPropagation: true,
+        showLose: thing === herUmbrella, // a little wind does no harm
+        progressCallback: blow,
+        errorCallback: () => this.showBriefly(careful),
+        endCallback: breakUmbrella,
+      });
     this.clickTarget({
       elementNode: herUmbrella,
       stopPropagation: true,

@@ -2,6 +2,7 @@ import {
   bob,
   customNames,
   hide,
+  isTap,
   levelScene,
   moveTo,
   nameTag,
@@ -44,7 +45,7 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   ),
   singer: picture(
     { singing: 'man1', flattered: 'man2', munching: 'man3' },
-    { x: 15, y: -245, life: 'breathe' },
+    { x: 15, y: -245, life: 'breathe', emptyCorners: { upperRight: [64, 120], lowerRight: [88, 110] } },
     {
       singerName: nameTag('大壮', { x: -14, y: -22, tint: WHITE }),
       encore: picture('encore', { active: false, springy: false }),
@@ -103,12 +104,12 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       elementNode: headphones,
       limitedRange: 'visible',
       endType: 'userCallback',
-      endCallback: () => {
-        headphones.position = ON_HER_HEAD;
+      endCallback: (event) => {
+        if (isTap(event)) this.wrong(event, 'click');
+        headphones.runUntouched(place(ON_HER_HEAD), wait(2), moveTo(headphones.startPos, 0.12));
         this.react(remark, 'louder');
         this.flash(song, { scale: 2 }, 2);
         if (!apple.busy) apple.run(wobble(4, 12));
-        this.after(2, () => this.moveTargetTo(headphones));
       },
     });
 

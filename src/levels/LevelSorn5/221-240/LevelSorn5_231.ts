@@ -24,7 +24,7 @@ const scene = levelScene('怎样让他收到礼物时大吃一惊？', {
       { on: 'light1', off: 'light2' },
       { y: 250, life: 'sway' },
       // Its glow is much larger, and a finger there moves the room.
-      { bulb: area({ y: -5, width: 84, height: 110 }) },
+      { bulb: area({ y: 18, width: 84, height: 156 }) },
     ),
     girl: picture('girl1', { x: 165, y: -190, life: 'breathe' }),
     boy: picture({ bored: 'boy1', amazed: 'boy2' }, { x: -60, y: -150, life: 'breathe' }),

@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
     'tap directStart, press girl, press man, pull girl 30 0, lift girl, lift man': '',
     'tap directStart, tap man, see man shy, see manWaits shown': 'click cross lost',
     'tap directStart, tap 0/-350, see notTheTable shown, see man shocked': '',
+    'tap directStart, tap dishes.0, see notTheTable shown': '',
     'tap directStart, drag rose to girl, see notMyRose shown, see man shy': '',
   },
   LevelSorn5_223: {
@@ -101,6 +102,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag reader to seatBesideHer': 'click cross lost',
     'tap directStart, tap freeTable': 'click cross lost',
     'tap directStart, drag reader to freeSeat, drag man to freeSeat, see beauty reading': '',
+    'tap directStart, drag reader to freeSeat, drag man to 15/-240, see beauty reading': '',
     'tap directStart, drag reader to freeSeat, drag man to 125/50, see man at seatBesideHer': 'tick won 3',
     'tap directStart, tap beauty, see beauty frowning': '',
   },
@@ -113,6 +115,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
     'tap directStart, drag herUmbrella to passerBy, see careful shown': '',
     'tap directStart, tap herUmbrella 3, wait 0.8, see woman dry': 'click click click cross lost',
+    'tap directStart, tap gust, wait 0.4, see careful shown': 'click',
     'tap directStart, tap passerBy': 'click cross lost',
   },
   LevelSorn5_230: {
@@ -125,6 +128,8 @@ export const plays: LevelPlays = {
     'tap directStart, tap singer': 'click cross lost',
     'tap directStart, drag apple to singer, see remark stillSinging': '',
     'tap directStart, drag headphones to listener, see remark louder, wait 2.4, see headphones at 96/-398': '',
+    'tap directStart, tap headphones, see remark louder': 'click cross lost',
+    'tap directStart, drag headphones to listener, tap 170/-188, see polite shown': 'click cross lost',
   },
   LevelSorn5_231: {
     'drag -200/60 120 0, tap lightSwitch, drag gift to boy, wait 0.4, see boy amazed': 'tick won 3',
