@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, hopBy, hopTo, levelScene, picture, place, set, wait } from '#kit';
+import { area, bob, EarlySorn17Level, hopBy, hopTo, levelScene, picture, place, set, wait } from '#kit';
 
 const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   meadow: picture('meadow', { y: -40 }),
@@ -9,6 +9,8 @@ const scene = levelScene('掉进了深坑，怎么帮他上来？', {
     { waiting: 'man', gargling: 'manGargling', free: 'manFree', helpful: 'manHelpful' },
     { y: -258, life: 'breathe' },
   ),
+  // Where he stands: a drop is judged there, also while he jumps.
+  foothold: area({ y: -258, width: 206, height: 315 }),
   water: picture('water', { y: -302, fill: 'up', share: 0.5 }),
   crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 180, y: 68, life: 'breathe' }),
   advice: picture(
@@ -30,7 +32,7 @@ const SUNK = 0.7;
  */
 export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { rain, cloud, ground, man, water, crow, advice, log, stone } = this;
+    const { rain, cloud, ground, man, foothold, water, crow, advice, log, stone } = this;
     let splashing = false;
     const calm = () => !splashing;
     const sink = () => {
@@ -76,7 +78,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
       this.react(advice, 'slippery', 2);
     });
     this.touch(crow, { silent: true }, () => crow.runIfIdle(bob()));
-    this.drag(stone, { movable: calm, to: man, hit: sink });
-    this.drag(log, { movable: calm, to: man, fits: calm, hit: float });
+    this.drag(stone, { movable: calm, to: foothold, hit: sink });
+    this.drag(log, { movable: calm, to: foothold, fits: calm, hit: float });
   }
 }

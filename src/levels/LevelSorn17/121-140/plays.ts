@@ -40,6 +40,8 @@ export const plays: LevelPlays = {
     'drag log 0 150': '',
     'tap cloud': 'click cross lost',
     'tap man': 'click cross lost',
+    // Beside the pit, while he jumps.
+    'tap man, drag stone 150 0': 'click cross lost',
     'drag man 0 250, see man gargling, see advice slippery, wait 2, drag log to man': 'won 3 tick',
   },
   LevelSorn17_125: {

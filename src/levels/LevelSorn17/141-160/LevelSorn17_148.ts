@@ -53,12 +53,12 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
       this.react(santa, 'startled');
     };
     this.touch(moon, { on: 'press', silent: true }, () => this.react(moon, 'winking'));
-    this.decoy(house, 'tap', wakeDog);
-    // Right, but he can't get up there alone.
-    this.decoy(chimney, 'tap', () => {
+    // The chimney is right, but he can't get up there alone.
+    const askForLift = () => {
       santa.runIfIdle(bob(2, 30));
       this.showBriefly(liftMe);
-    });
+    };
+    this.decoy(house, 'tap', (touch) => (touch.over(chimney) ? askForLift() : wakeDog()));
     this.touch(dog, { silent: true }, wakeDog);
     this.drag(santa, {
       by: santaBody,

@@ -77,7 +77,9 @@ export const plays: LevelPlays = {
     'drag santa to 35/20': 'cross lost',
     'tap house': 'click cross lost',
     'tap santa': 'click cross lost',
-    'tap chimney, see liftMe shown': 'click cross lost',
+    // The chimney, and the sky above it.
+    'tap 147/110, see liftMe shown': 'click cross lost',
+    'tap 147/205': '',
   },
   LevelSorn17_149: {
     'rub puppet 9 up, wait 1.2, see dress dancing': 'click tick won 2.4',
