@@ -118,7 +118,7 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
       stopWaiting();
       tree.runIfIdle(wobble(1, 2));
       for (const apple of apples) apple.runIfIdle(wobble(1, 10 + 6 * taps));
-      loose.y = loose.startPos.y - SLIP * taps;
+      this.put(loose, { y: loose.startPos.y - SLIP * taps }, 0.1);
       if (taps === TAPS) return drop(touch);
       stopWaiting = this.after(PAUSE, () => {
         if (taps === RESTS_AFTER) return;
