@@ -159,6 +159,7 @@ export const plays: LevelPlays = {
     'drag -220/-350 -40 0, tap -220/-350': 'click tick won 2',
     // Beside the mouse, which stands before it.
     'drag -220/-350 240 120, tap -50/-265': 'click tick won 2',
+    'drag -220/-350 to mouse, tap mouse': 'click tick won 2',
     'tap -220/-350, wait 0.5, tap -220/-350': 'click cross lost click cross lost',
     'tap lowShoes.4, see mouse letDown': 'click cross lost',
     'drag lowShoes.4 to mouse': '',
