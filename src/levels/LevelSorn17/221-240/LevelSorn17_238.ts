@@ -95,7 +95,7 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
     this.touch(mouse, 'tap', (touch) => {
       if (inOutline(fallenShoe, touch)) return choose(touch, fallenShoe);
       this.react(mouse, 'letDown', 1.3);
-      mouse.runIfIdle(hopBy({}, 0.5, { height: 130 }));
+      mouse.runUntouched(hopBy({}, 0.5, { height: 130 }));
     });
     // Any pull counts, even one that the shoe doesn't follow.
     this.touch(fallenShoe, 'move', () => {

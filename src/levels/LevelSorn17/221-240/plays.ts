@@ -165,6 +165,8 @@ export const plays: LevelPlays = {
     'drag lowShoes.4 to mouse': '',
     'drag -220/-350 to mouse, see mouse thrilled': '',
     'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',
+    // A shoe behind the jumping mouse.
+    'tap mouse, wait 0.2, tap 10/-115': 'click click cross lost',
   },
   LevelSorn17_239: {
     'tap thirteen, tap thirty, tap forty, tap sixty, tap seventy, wait 2, see sixty told, see supper shown':
