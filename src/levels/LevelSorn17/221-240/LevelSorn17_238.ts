@@ -1,4 +1,20 @@
-import { hopBy, hopTo, layer, levelScene, picture, place, SornLevel, show, stir, turnTo, wait, wobble } from '#kit';
+import {
+  hopBy,
+  hopTo,
+  inOutline,
+  layer,
+  levelScene,
+  type Node,
+  picture,
+  place,
+  SornLevel,
+  show,
+  stir,
+  type Touch,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The upright shoe: a boot on a thin heel, which is twice as high. */
 const HIGH_HEEL = [
@@ -56,28 +72,7 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
     const { room, giraffe, whoSpoke, lowShoes, fallenShoe, mouse } = this;
     const halfWidth = this.node.width / 2;
     let pulled = false;
-
-    // The shoe lies on its back, so its height runs along the floor.
-    fallenShoe.x = PEEP - halfWidth - fallenShoe.height / 2;
-    stir(room, GIVE);
-    this.touch(giraffe, 'lift', () => this.showBriefly(whoSpoke));
-    // However high it jumps, it stays a mouse.
-    this.touch(mouse, 'tap', () => {
-      this.react(mouse, 'letDown', 1.3);
-      mouse.runIfIdle(hopBy({}, 0.5, { height: 130 }));
-    });
-    // Any pull counts, even one that the shoe doesn't follow.
-    this.touch(fallenShoe, 'move', () => {
-      pulled = true;
-      giraffe.picture = 'amazed';
-    });
-    this.drag(fallenShoe, {
-      within: ({ x, y }) => x >= fallenShoe.startPos.x && x <= halfWidth && Math.abs(y) <= this.node.height / 2,
-      tap: 'nothing',
-      miss: 'stay',
-      missed: (touch) => touch.over(mouse) && this.react(mouse, 'thrilled', 1),
-    });
-    this.touch([...lowShoes, fallenShoe], 'tap', (touch, shoe) => {
+    const choose = (touch: Touch, shoe: Node) => {
       if (shoe !== fallenShoe || !pulled) {
         this.wrong(touch);
         this.react(mouse, 'letDown', 1.3);
@@ -90,6 +85,29 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
       mouse.run('thrilled', wait(0.2), hopTo({ x: -8, y: 262 }, 0.3, { height: 80 }));
       // The giraffe's own words.
       whoSpoke.run('mouse', place({ x: -150 }), wait(0.7), show());
+    };
+
+    // The shoe lies on its back, so its height runs along the floor.
+    fallenShoe.x = PEEP - halfWidth - fallenShoe.height / 2;
+    stir(room, GIVE);
+    this.touch(giraffe, 'lift', () => this.showBriefly(whoSpoke));
+    // However high it jumps, it stays a mouse. A tap on it means the shoe that has been dragged behind it.
+    this.touch(mouse, 'tap', (touch) => {
+      if (inOutline(fallenShoe, touch)) return choose(touch, fallenShoe);
+      this.react(mouse, 'letDown', 1.3);
+      mouse.runUntouched(hopBy({}, 0.5, { height: 130 }));
     });
+    // Any pull counts, even one that the shoe doesn't follow.
+    this.touch(fallenShoe, 'move', () => {
+      pulled = true;
+      giraffe.picture = 'amazed';
+    });
+    this.drag(fallenShoe, {
+      within: ({ x, y }) => x >= fallenShoe.startPos.x && x <= halfWidth && Math.abs(y) <= this.node.height / 2,
+      tap: 'nothing',
+      miss: 'stay',
+      missed: (touch) => touch.over(mouse) && this.react(mouse, 'thrilled', 1),
+    });
+    this.touch([...lowShoes, fallenShoe], 'tap', choose);
   }
 }

@@ -159,11 +159,14 @@ export const plays: LevelPlays = {
     'drag -220/-350 -40 0, tap -220/-350': 'click tick won 2',
     // Beside the mouse, which stands before it.
     'drag -220/-350 240 120, tap -50/-265': 'click tick won 2',
+    'drag -220/-350 to mouse, tap mouse': 'click tick won 2',
     'tap -220/-350, wait 0.5, tap -220/-350': 'click cross lost click cross lost',
     'tap lowShoes.4, see mouse letDown': 'click cross lost',
     'drag lowShoes.4 to mouse': '',
     'drag -220/-350 to mouse, see mouse thrilled': '',
     'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',
+    // A shoe behind the jumping mouse.
+    'tap mouse, wait 0.2, tap 10/-115': 'click click cross lost',
   },
   LevelSorn17_239: {
     'tap thirteen, tap thirty, tap forty, tap sixty, tap seventy, wait 2, see sixty told, see supper shown':

@@ -49,7 +49,7 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
     };
     answerTurnedPhone();
     this.drag(words, {
-      fits: () => meet(middleOf(leftWord, 0.4), middleOf(rightWord, 0.4)),
+      fits: () => meet(middleOf(leftWord, 0.4, 0.6), middleOf(rightWord, 0.4, 0.6)),
       oneFinger: true,
       tap: 'nothing',
       miss: 'home',

@@ -40,6 +40,8 @@ export const plays: LevelPlays = {
     'drag leftWord to rightWord, see people pleased': 'tick won 2.6',
     'drag 55/428 to 215/428': 'tick won 2.6',
     'drag leftWord 90 0': '',
+    // Just below the other word.
+    'drag 55/428 to 215/388': 'tick won 2.6',
     'drag rightWord to leftWord': 'tick won 2.6',
     'drag leftWord to people, tap rightWord': '',
     'drag people 90 0, see people stubborn': 'click cross lost',
