@@ -151,6 +151,7 @@ export const plays: LevelPlays = {
     'tap leftBell': 'cross lost',
     'drag pillow to dial, see grumble headSticksOut, wait 2, see pillow at -100/-360': '',
     'drag pillow to 60/160, see grumble warmHead': '',
+    'drag pillow to dial, tap 60/40': 'cross lost',
     'tap crown, see bear asleep, wait 1.3, see grumble snoozed': '',
     'drag leftBell -15 15': 'cross lost',
     'tilt over, see grumble upsideDown': '',
