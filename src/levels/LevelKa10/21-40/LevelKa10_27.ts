@@ -40,8 +40,13 @@ export class LevelKa10_27 extends KaLevel.on(scene) {
       this.react(remark, 'heard');
       seeker.runIfIdle(bob());
     };
-    this.decoy([tree, sun, stone, hedge, seeker], 'lift', (_touch, thing) => {
+    this.decoy([tree, sun, stone, hedge], 'lift', (_touch, thing) => {
       thing.runIfIdle(thing === hedge ? pulse(1, 1.03) : wobble(1));
+      prickUpEars();
+    });
+    // The rabbit stands before the hedge. Only its legs are clear of it.
+    this.touch(seeker, (touch) => {
+      if (touch.over(hedge)) this.wrong(touch);
       prickUpEars();
     });
 

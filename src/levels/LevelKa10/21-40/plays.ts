@@ -71,6 +71,7 @@ export const plays: LevelPlays = {
     'drag hedge 0 200, see seeker hearing': 'cross lost',
     'tap neck, see neck ducking, wait 1, see neck worried': '',
     'tap seeker, see seeker hearing': 'cross lost',
+    'tap -160/-380, see seeker hearing': '',
   },
   LevelKa10_28: {
     'tap 20/216': 'cross lost',

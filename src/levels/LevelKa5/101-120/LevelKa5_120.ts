@@ -36,7 +36,8 @@ export class LevelKa5_120 extends KaLevel.on(scene) {
       miss: 'home',
       hit: () => {
         this.put(umbrella, overHead, 0.2);
-        umbrella.run(scaleTo(2.4, 0.2));
+        // It hangs before his ears.
+        umbrella.runUntouched(scaleTo(2.4, 0.2), wait(1.3));
         this.react(laoWang, 'sorry', 1.5);
         this.react(excuse, 'onlyAWord', 1.5);
         this.after(1.5, () => {

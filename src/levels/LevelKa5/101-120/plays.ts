@@ -38,6 +38,7 @@ export const plays: LevelPlays = {
     'drag rightCloud 0 -180': 'tick won 3.2',
     'drag laoWang to house, see excuse noKey': 'cross lost',
     'drag umbrella to laoWang, see excuse onlyAWord, wait 2, drag rightCloud 90 0': 'tick won 3.2',
+    'drag umbrella to laoWang, tap -125/-140': 'cross lost',
     'tap rightCloud': 'cross lost',
   },
 };

@@ -47,7 +47,8 @@ const EYES = { x: 0, y: -45 };
 export class LevelKa8_143 extends KaLevel.on(scene) {
   openTouch() {
     const { sum, professor, man, face, shine, hair, plea, books, glasses } = this;
-    this.decoy(man, () => this.react(man, 'dizzy', 1));
+    const puzzle = () => this.react(man, 'dizzy', 1);
+    this.decoy(man, puzzle);
     this.touch(sum, () => this.react(sum, 'botched', 1.5));
     this.touch(professor, () => {
       this.react(professor, 'surprised', 1);
@@ -74,9 +75,15 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
         to: face,
         when: () => !thing.busy,
         miss: 'home',
+        // Both lie partly before him.
+        tap: (touch) => {
+          if (!touch.over(man)) return;
+          this.wrong(touch);
+          puzzle();
+        },
         hit: () => {
           this.react(man, look, TRIAL_SECONDS);
-          thing.run(moveTo(spot, 0.1), wait(TRIAL_SECONDS), moveTo(thing.startPos, 0.2));
+          thing.runUntouched(moveTo(spot, 0.1), wait(TRIAL_SECONDS), moveTo(thing.startPos, 0.2));
         },
       });
     offer(glasses, EYES, 'dizzy');

@@ -156,7 +156,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
         const smothers = meet(pillow, dial);
         if (!smothers) roar();
         else roar(pillow.y > clock.y + ON_BELLS ? 'warmHead' : 'headSticksOut');
-        pillow.run(wait(smothers ? 1.5 : 0), moveTo(pillow.startPos, 0.3), set({ z: 0 }));
+        pillow.runUntouched(wait(smothers ? 1.5 : 0), moveTo(pillow.startPos, 0.3), set({ z: 0 }));
       },
     });
 

@@ -31,6 +31,9 @@ export const plays: LevelPlays = {
     'rub hair 8, see plea shown, see plea rubbed': '',
     'drag hair 0 -60': '',
     'drag glasses to face, see man dizzy': '',
+    'drag glasses to face, tap 0/-45': 'cross lost',
+    'tap -90/-285': 'cross lost',
+    'tap -215/-285': '',
     'tap man': 'cross lost',
     'tap sum, see sum botched, tap professor, see professor surprised': '',
     // His eyes, below the fringe.
@@ -148,6 +151,7 @@ export const plays: LevelPlays = {
     'tap leftBell': 'cross lost',
     'drag pillow to dial, see grumble headSticksOut, wait 2, see pillow at -100/-360': '',
     'drag pillow to 60/160, see grumble warmHead': '',
+    'drag pillow to dial, tap 60/40': 'cross lost',
     'tap crown, see bear asleep, wait 1.3, see grumble snoozed': '',
     'drag leftBell -15 15': 'cross lost',
     'tilt over, see grumble upsideDown': '',
