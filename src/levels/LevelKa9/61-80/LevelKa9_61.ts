@@ -10,7 +10,10 @@ const scene = levelScene('大多数人的心长在哪儿？', {
   // His phone rings in it, just as a heart beats.
   pocket: picture({ ringing: 'pocket', empty: 'pocketEmpty' }, { x: -100, y: -122, life: 'shiver' }),
   wrongSide: area({ x: -105, y: -110, width: 110, height: 150 }),
-  speech: picture({ quiz: 'quiz', giggle: 'giggle', buzz: 'buzz', busy: 'busy' }, { x: 152, y: 205, life: 'float' }),
+  speech: picture(
+    { quiz: 'quiz', giggle: 'giggle', buzz: 'buzz', busy: 'busy' },
+    { x: 152, y: 205, life: 'float', emptyCorners: { lowerLeft: [40, 60] } },
+  ),
   stomach: picture('stomach', { x: -78, y: -225, scale: 0 }),
   dinner: picture('dinner', { x: 95, y: -288, active: false }),
   heart: picture('verb', { x: 12, y: -125, opacity: 0 }),

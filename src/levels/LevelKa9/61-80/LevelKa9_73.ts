@@ -15,6 +15,9 @@ import {
   wait,
 } from '#kit';
 
+/** Beside their hidden lower ends one sees the vases and the shop. */
+const FAKE = { y: -15, life: 'sway', emptyCorners: { lower: [40, 120] } } as const;
+
 const scene = levelScene('把唯一的真花拿出来', {
   shop: picture('shop', { y: -40 }),
   bee: picture(
@@ -22,9 +25,9 @@ const scene = levelScene('把唯一的真花拿出来', {
     { x: 170, y: 215, life: 'float' },
   ),
   fakes: [
-    picture({ smiling: 'flower_1_1', laughing: 'pencilLaughing' }, { x: -183, y: -15, life: 'sway' }),
-    picture({ smiling: 'flower_3_1', laughing: 'plugLaughing' }, { x: 61, y: -15, life: 'sway' }),
-    picture({ smiling: 'flower_4_1', laughing: 'spoonLaughing' }, { x: 183, y: -15, life: 'sway' }),
+    picture({ smiling: 'flower_1_1', laughing: 'pencilLaughing' }, { x: -183, ...FAKE }),
+    picture({ smiling: 'flower_3_1', laughing: 'plugLaughing' }, { x: 61, ...FAKE }),
+    picture({ smiling: 'flower_4_1', laughing: 'spoonLaughing' }, { x: 183, ...FAKE }),
   ],
   yuck: picture('yuck', { x: 95, y: 300, active: false }),
   real: picture({ fresh: 'flower_2_1', wilted: 'flower_2_3' }, { x: -61, y: 15, life: 'sway' }),

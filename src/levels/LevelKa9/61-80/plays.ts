@@ -10,6 +10,8 @@ export const plays: LevelPlays = {
     'tap -56/-120, see man phoning': 'cross lost',
     // His belly, just below the heart.
     'tap -15/-215, see man tickled': 'cross lost',
+    // His hair, beside the speech bubble.
+    'tap 76/172': 'cross lost',
   },
   LevelKa9_62: {
     'drag planets.0 to planets.2, drag planets.2 to planets.4, drag planets.3 to planets.4, see planets.4.digits 17':
@@ -101,6 +103,8 @@ export const plays: LevelPlays = {
     'tap real, see real fresh': 'cross lost',
     'drag real 0 30': 'cross lost',
     'drag fakes.2 0 160, see fakes.2 laughing': 'cross lost',
+    // Between two vases.
+    'tap 0/-180': '',
   },
   LevelKa9_74: {
     'tap tortoise, see tortoise atHome': 'tick won 2',

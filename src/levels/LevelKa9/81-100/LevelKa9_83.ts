@@ -32,6 +32,8 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
     {
       flames: picture('flames', { y: -168, active: false, life: 'flicker' }),
       heat: area({ width: 110, height: 260 }),
+      tip: area({ y: 128, width: 60, height: 70 }),
+      hull: area({ y: -18, width: 110, height: 224 }),
       fins: area({ y: -95, width: 190, height: 110 }),
       porthole: area({ y: 36, width: 70, height: 70 }),
     },
@@ -65,6 +67,8 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
       rocket,
       flames,
       heat,
+      tip,
+      hull,
       fins,
       porthole,
       duckling,
@@ -99,7 +103,7 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
         if (thing === stage) this.react(audience, 'dizzy', 0.8);
       });
     // Beside its tip, a finger touches the ducks.
-    this.decoy([heat, fins], () => {
+    this.decoy([tip, hull, fins], () => {
       this.showBriefly(flames, 0.6);
       rocket.runIfIdle(wobble(2, 3));
       this.react(duckling, 'startled', 0.6);

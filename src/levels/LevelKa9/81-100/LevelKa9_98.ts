@@ -12,7 +12,7 @@ const scene = levelScene('水管太短，怎么浇到花？', {
     { y: -40, springy: false },
   ),
   bulge: picture('bulge', { x: -145, y: -240, scale: 0 }),
-  pipe: area({ x: -155, y: -220, width: 170, height: 250 }),
+  pipe: area({ x: -150, y: -235, width: 180, height: 100 }),
   outlet: area({ x: -55, y: -155, width: 130, height: 130 }),
   stream: area({ x: 25, y: -235, width: 70, height: 190 }),
   // It takes its shower under the stream that doesn't reach the flower.

@@ -26,6 +26,9 @@ export const plays: LevelPlays = {
     // Close to the rocket, but not in it.
     'drag duckling to audience': 'cross lost',
     'tap rocket, see duckling startled': 'cross lost',
+    // Its tip, and the duck beside it.
+    'tap 160/-78': 'cross lost',
+    'tap 115/-105': '',
     'tap 85/-120': '',
   },
   LevelKa9_84: {
@@ -136,6 +139,9 @@ export const plays: LevelPlays = {
     'press outlet, pull outlet to flower, wait 1.6': 'tick won 2.5',
     'tap flower': 'cross lost',
     'hold outlet 0.8, hold outlet 1': 'cross lost cross lost',
+    // The village, above and below the hose.
+    'tap -130/-110': '',
+    'tap -130/-320': '',
   },
   LevelKa9_99: {
     'drag goSign to stopSign, see stopSign at -102/120, see blueCar happy': 'tick won 2.8',
