@@ -41,7 +41,6 @@ export class LevelKa9_33 extends KaLevel.on(scene) {
       hut.runIfIdle(wobble(2, 1));
     };
     this.touch(prince, () => refuse('refusal'));
-    this.touch(hut, () => refuse('locked'));
     this.drag(mermaid, {
       axis: 'y',
       within: ({ y }) => y < HIGHEST_Y,
@@ -58,7 +57,8 @@ export class LevelKa9_33 extends KaLevel.on(scene) {
         same.run(wait(1.5), show());
       },
       miss: 'wrong',
-      missed: () => refuse('refusal'),
+      // The hut lets touches through to her.
+      missed: (touch) => refuse(touch.over(hut) ? 'locked' : 'refusal'),
     });
   }
 }

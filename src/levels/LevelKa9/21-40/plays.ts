@@ -110,7 +110,7 @@ export const plays: LevelPlays = {
     'drag 85/-250 0 -60, drag 85/-250 0 -100': 'cross lost tick won 2.8',
     'drag 85/-100 -150 0': 'cross lost',
     'drag 85/-300 0 500, drag 85/-30 0 -300, drag 85/-100 0 -200': 'cross lost cross lost tick won 2.8',
-    'drag hut -200 0, see reply locked': '',
+    'tap 100/150, see reply locked': 'cross lost', // the hut, with her inside
   },
   LevelKa9_34: {
     'type input 0055, see safe open, wait 1.3, see mirror thief': 'tick won 2.6',
