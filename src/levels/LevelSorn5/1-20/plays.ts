@@ -36,6 +36,7 @@ export const plays: LevelPlays = {
     'drag woman to towel, see complaint shown, see woman at -110/-115': '',
     'drag crab to towel, drag towelWord 400 0, wait 1, see crab sunbathing, see crab at 125/-230': 'tick won 2.6',
     'drag crab to towel, see crab sunbathing, see woman calling, wait 2.1, see crab at -165/-395': '',
+    'drag crab to towel, wait 0.3, tap towel': 'click cross lost',
   },
   LevelSorn5_5: {
     'drag chopsticks to clothesWord, see woman eating': 'tick won 2',
