@@ -29,7 +29,11 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
     this.decoy(woman, 'tap', complain);
     this.drag(crab, {
       within: 'middle',
-      tap: () => crab.runIfIdle(wobble()),
+      tap: (touch) => {
+        crab.runIfIdle(wobble());
+        // The towel may have been left under the crab.
+        if (touch.over(towel)) this.wrong(touch, 'click');
+      },
       to: towel,
       miss: 'home',
       hit: () => {
