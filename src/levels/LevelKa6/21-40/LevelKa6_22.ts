@@ -61,7 +61,7 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
       dog.runIfIdle(bob(2, 30));
     });
     const fetch = () => {
-      this.flash(baseball, { opacity: 0 }, 2);
+      this.flash(baseball, { active: false }, 2);
       dog.runAs(
         'fetch',
         hopTo(AT_THE_DOOR, 0.6, { height: 30, hops: 2 }),
@@ -71,8 +71,6 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
       );
     };
     this.drag([stone, baseball, dog], {
-      // The ball can't be taken out of the dog's mouth.
-      when: ({ opacity }) => opacity > 0,
       picked: (_touch, thing) => thing.stopRuns('fetch'),
       missed: (_touch, thing) => {
         if (thing === baseball && meet(baseball, doorway)) return fetch();

@@ -121,15 +121,15 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
     // The barrier is too low: the rabbit jumps it for fun.
     this.drag(barrier, {
       tap: 'nothing',
-      when: () => !racing,
+      when: () => !racing && !rabbit.busy,
       drop: () => {
         if (blocked || !meet(barrier, rabbitLane)) return this.sendHome(barrier);
         this.put(barrier, HURDLE, 0.15);
         this.react(remark, 'tooLow', 2.5);
         this.react(rabbit, 'gloating', 1.6);
         const leap = 2 * (HURDLE.x - rabbit.x);
-        this.playOut(
-          rabbit,
+        rabbit.runAs(
+          'leap',
           wait(0.15),
           hopBy({ x: leap }, 0.6, { height: 130 }),
           wait(0.2),
@@ -141,6 +141,10 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
     this.touch(go, { when: () => !racing }, () => {
       racing = true;
       remark.picture = 'none';
+      // The start ends the fun with the barrier.
+      rabbit.stopRuns('leap');
+      rabbit.position = rabbit.startPos;
+      this.sendHome(barrier);
       startRunning(rabbit, tortoise);
       if (blocked) {
         showStart();

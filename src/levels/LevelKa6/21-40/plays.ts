@@ -80,6 +80,8 @@ export const plays: LevelPlays = {
     'drag 0/250 -200 0, tap go, wait 1, drag stone to 60/-90, wait 4.1': 'tick won 2.4',
     'tap tortoise, see remark myself': '',
     'drag barrier to -60/-90, see remark tooLow, wait 2, see barrier at 214/45': '',
+    'drag barrier to -60/-90, wait 0.3, tap go, wait 1, see barrier at 214/45, wait 2.1, see rabbit at -190/-70':
+      'cross lost',
     'tap go, wait 3.1, see rabbit gloating': 'cross lost',
     'drag 0/250 -200 0, tap go, wait 3.6, see rabbit at -190/-70': 'cross lost',
     'drag 0/250 -200 0, drag stone 0 150': '',

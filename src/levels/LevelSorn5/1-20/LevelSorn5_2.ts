@@ -48,7 +48,7 @@ export class LevelSorn5_2 extends SornLevel.on(scene) {
       this.react(officer, 'scolding', 1);
       if (!objection.active) this.showBriefly(objection, 1);
     };
-    this.decoy([head, body], object);
+    this.decoy([head, body], 'lift', object);
     this.touch([hills, barrier, sheep], { silent: true }, object);
     this.touch(barrier, { silent: true }, () => barrier.runIfIdle(wobble(1, 2)));
     this.touch(sheep, { silent: true }, () => sheep.runIfIdle(bob(1)));

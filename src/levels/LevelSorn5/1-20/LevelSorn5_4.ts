@@ -28,14 +28,17 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
     };
     this.decoy(woman, 'tap', complain);
     this.drag(crab, {
-      when: () => !crab.busy,
       within: 'middle',
-      tap: () => crab.runIfIdle(wobble()),
+      tap: (touch) => {
+        crab.runIfIdle(wobble());
+        // The towel may have been left under the crab.
+        if (touch.over(towel)) this.wrong(touch, 'click');
+      },
       to: towel,
       miss: 'home',
       hit: () => {
         this.react(crab, 'sunbathing', STAYS_FOR);
-        crab.run(wait(STAYS_FOR), moveTo(crab.startPos, 0.5));
+        crab.runUntouched(wait(STAYS_FOR), moveTo(crab.startPos, 0.5));
         complain();
       },
     });

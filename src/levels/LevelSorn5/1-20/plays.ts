@@ -17,6 +17,7 @@ export const plays: LevelPlays = {
     'tap officer, see objection shown, wait 1.1, see objection hidden': 'click cross lost',
     'tap -150/-92, tap sheep, tap -200/200, see objection shown': '',
     'tap -22/-52': 'click cross lost', // her ponytail
+    'drag officer 0 250': 'click cross lost',
     'tap 165/-120': '', // the barrier, close to the officer
   },
   LevelSorn5_3: {
@@ -36,6 +37,8 @@ export const plays: LevelPlays = {
     'drag woman to towel, see complaint shown, see woman at -110/-115': '',
     'drag crab to towel, drag towelWord 400 0, wait 1, see crab sunbathing, see crab at 125/-230': 'tick won 2.6',
     'drag crab to towel, see crab sunbathing, see woman calling, wait 2.1, see crab at -165/-395': '',
+    'drag crab to towel, wait 0.3, tap towel': 'click cross lost',
+    'drag towel to crab, tap crab': 'click cross lost click cross lost',
   },
   LevelSorn5_5: {
     'drag chopsticks to clothesWord, see woman eating': 'tick won 2',
