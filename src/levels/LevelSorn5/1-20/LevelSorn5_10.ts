@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meet, moveTo, picture, SornLevel, shield, show, wait, wobble, worldBox } from '#kit';
+import { hopTo, levelScene, meet, moveTo, picture, SornLevel, show, wait, wobble, worldBox } from '#kit';
 
 const scene = levelScene(
   { use: '用', stockingsWord: '丝袜', cover: '盖住', bannerWord: '横幅' },
@@ -22,12 +22,11 @@ const scene = levelScene(
  */
 export class LevelSorn5_10 extends SornLevel.on(scene) {
   openTouch() {
-    const { stockingsWord, bannerWord, shopkeeper, counter, bannerOfShop, octopus, allOfThem, remark } = this;
+    const { stockingsWord, bannerWord, shopkeeper, bannerOfShop, octopus, allOfThem, remark } = this;
     const apologise = () => {
       this.react(shopkeeper, 'sorry');
       this.showBriefly(remark);
     };
-    shield(counter); // she stands behind it
     this.decoy(shopkeeper, 'lift', apologise);
     this.drag(bannerOfShop, { tap: 'drop', missSound: 'click', missed: apologise });
 
