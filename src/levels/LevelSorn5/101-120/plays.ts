@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
     'tap knocker 3, wait 0.5, tap knocker, wait 0.5, tap knocker 3, see ghost shown':
       'click click click click cross lost click click click',
     'tap doorway': 'click cross lost',
+    'tap 72/-96, see butler shocked': 'click cross lost', // his arm, in front of the door
     'drag bucket to smudge, see bucket occupied': 'click cross lost',
     'drag eraser to bucket, see bucket scrubbing, wait 2.1, see bucket brown, see eraser muddy': 'click cross lost',
   },
