@@ -76,6 +76,10 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
     };
 
     this.touch(butler, { on: 'press', silent: true }, () => this.react(butler, 'shocked'));
+    // His arm is in front of the door.
+    this.touch(butler, { on: 'tap', silent: true }, (touch) => {
+      if (touch.over(doorway)) this.wrong(touch, 'click');
+    });
     this.drag([eraser, bucket], {
       tap: 'drop',
       missSound: 'click',

@@ -43,6 +43,10 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
     const grumble = () => this.react(grandma, 'grumbling');
     this.decoy([tv, thought], grumble);
     this.touch(grandma, { on: 'press', silent: true }, grumble);
+    // The cloth can be slid behind her.
+    this.touch(grandma, { on: 'tap', silent: true }, (touch) => {
+      if (touch.over(curtain)) this.wrong(touch, 'click');
+    });
     this.drag([pear, hammer, screwdriver], {
       within: 'middle',
       to: thought,

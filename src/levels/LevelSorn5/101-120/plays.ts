@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
     'tap knocker 3, wait 0.5, tap knocker, wait 0.5, tap knocker 3, see ghost shown':
       'click click click click cross lost click click click',
     'tap doorway': 'click cross lost',
+    'tap 72/-96, see butler shocked': 'click cross lost', // his arm, in front of the door
     'drag bucket to smudge, see bucket occupied': 'click cross lost',
     'drag eraser to bucket, see bucket scrubbing, wait 2.1, see bucket brown, see eraser muddy': 'click cross lost',
   },
@@ -97,6 +98,7 @@ export const plays: LevelPlays = {
     'drag2 curtain 0 -160, see curtain at -110/-485': 'click click',
     'drag curtain 80 0, see tv at -30/-300': 'click',
     'tap curtain': 'click cross lost',
+    'drag curtain 250 0, tap grandma': 'click click cross lost',
     'drag apple to thought, wait 0.6, see grandma bumped, wait 1.5, see apple at 183/114': '',
   },
   LevelSorn5_118: {

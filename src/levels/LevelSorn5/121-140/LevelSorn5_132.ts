@@ -124,14 +124,16 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: rocket,
       endType: 'userCallback',
-      endCallback: () =>
-        rocket.runIfIdle(
+      endCallback: () => {
+        if (rocket.busy) return;
+        rocket.runUntouched(
           moveTo(BELOW_STAR, 0.7),
           wakeStar,
           turnBy(180, 0.3),
           moveTo(rocket.startPos, 0.7),
           turnBy(180, 0.2),
-        ),
+        );
+      },
     });
     const shoot = () => {
       this.right(star, 3.4);

@@ -53,6 +53,8 @@ export const plays: LevelPlays = {
     'tap house': 'click cross lost',
     'drag moon 0 -90, see moon dizzy': '',
     'drag woman 0 90, see woman puzzled': '',
+    // The rocket flies past the house.
+    'tap rocket, wait 0.35, tap -28/-92': 'click cross lost',
     'tap rocket, wait 0.9, see notThat shown, wait 1.5, see rocket at 20/-350': '',
   },
   LevelSorn5_135: {

@@ -20,7 +20,11 @@ const scene = levelScene('', {
   castle: picture({ square: 'wall', round: 'wallRound' }, { y: -20 }),
   leftDoor: picture('door', { x: -46, y: -84, springy: false }),
   rightDoor: picture('door', { x: 46, y: -84, scaleX: -1, springy: false }),
-  queen: picture({ puzzled: 'girl', cross: 'queenCross', amazed: 'queenAmazed' }, { x: 140, y: -288, life: 'breathe' }),
+  queen: picture(
+    { puzzled: 'girl', cross: 'queenCross', amazed: 'queenAmazed' },
+    // Beside her crown one sees the castle.
+    { x: 140, y: -288, life: 'breathe', emptyCorners: { upper: [50, 50] } },
+  ),
   wool: picture({ round: 'wool', square: 'woolSquare' }, { x: -150, y: -345 }),
   circle: picture('text2', { x: 182, y: 430, tint: INK }),
 });

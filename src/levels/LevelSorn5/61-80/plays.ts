@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'tap castle 7, wait 0.5, see leftDoor at -206/-84, wait 1, see leftDoor at -46/-84':
       'click click click click click click click',
     'tap castle 6': 'click click click click click click cross lost',
+    'tap 210/-156': 'click cross lost', // the castle, beside the crown
   },
   LevelSorn5_68: {
     'drag curtain 0 -120, see rainbowBird proud, tap rainbowBird, see rainbowBird startled': 'click click tick won 2.6',
