@@ -192,6 +192,7 @@ export const plays: LevelPlays = {
     'drag secondHouse 90 0, see mew blocked': '',
     'drag firstHouse 90 0, see teddies shown': '',
     'drag tractor to firstHouse, see teddies shown': 'click cross lost',
+    'drag firstHouse 90 0, drag tractor -70 263': 'click cross lost',
     'tap secondHouse': 'click cross lost',
     'drag secondBox 200 0, see mew blocked': '',
     'drag -210/-150 -40 60, see mew blocked': '',
