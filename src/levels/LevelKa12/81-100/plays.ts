@@ -139,6 +139,8 @@ export const plays: LevelPlays = {
     'drag sweets to cat': 'click cross lost',
     'tap sweets': 'click cross lost',
     'tap rabbit, see rabbit refusing': 'click cross lost',
+    'tap -156/-72, see rabbit refusing': 'click cross lost',
+    'tap 84/-72, see cat refusing': 'click cross lost',
     'tap horn, wait 0.8, see tooLoud shown': 'click cross lost',
     'tap carrot, see notMe shown': 'click cross lost',
     'drag horn 60 60, wait 0.8, see tooLoud shown': '',
