@@ -114,13 +114,16 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       });
       if (thing !== secondBox) this.clickError({ elementNode: thing });
     }
+    /** Whether the tractor has been at the teddies' house. A finger there only makes them look out for a moment. */
+    let disturbed = false;
     this.clickTarget({
       elementNode: tractor,
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
       crashResultFun: () => {
-        if (!teddies.active && meetAlone(bonnet, teddies)) {
+        if (!disturbed && meetAlone(bonnet, teddies)) {
+          disturbed = true;
           teddies.active = true;
           return false;
         }

@@ -13,7 +13,6 @@ import {
   WriteLevel,
   wait,
   wobble,
-  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('怎样把小猴的妹妹叫出来？', {
@@ -81,7 +80,6 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       peel,
     } = this;
     this.add_outside_the_window_left(sister);
-    wobbleAtTouch(call);
     const refuse = (other: typeof rabbit | typeof cat) => {
       this.react(other, 'refusing');
       this.showBriefly(notMe);
