@@ -1,4 +1,4 @@
-import { area, hide, levelScene, meet, middleOf, moveTo, picture, set, show, WriteLevel, wait, wobble } from '#kit';
+import { area, hide, levelScene, meet, moveTo, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
@@ -106,7 +106,7 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       elementNode: bucket,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(bucket, water.active ? bather : middleOf(earth, 0.8)),
+      crashResultFun: () => meet(bucket, water.active ? bather : earth),
       endCallback: () => {
         if (water.active) return bathe();
         water.active = true;
