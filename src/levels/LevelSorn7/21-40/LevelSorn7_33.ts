@@ -1,4 +1,4 @@
-import { area, hide, levelScene, meet, middleOf, moveTo, picture, set, show, WriteLevel, wait, wobble } from '#kit';
+import { area, hide, levelScene, meet, moveTo, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
@@ -6,8 +6,8 @@ const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   fairy: picture(
     { waiting: 'girl', bathed: 'fairyBathed' },
     { y: -20, springy: false },
-    // Down to the rim of the tub, so that water poured into it is hers too.
-    { bather: area({ y: 20, width: 190, height: 260 }) },
+    // From her hair, but not as high as the earth, down to the rim of the tub: water poured into it is hers too.
+    { bather: area({ y: 35, width: 190, height: 290 }) },
   ),
   bathtub: picture('bathtub', { y: -190 }),
   arm: picture(
@@ -106,7 +106,7 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       elementNode: bucket,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(bucket, water.active ? bather : middleOf(earth, 0.8)),
+      crashResultFun: () => meet(bucket, water.active ? bather : earth),
       endCallback: () => {
         if (water.active) return bathe();
         water.active = true;

@@ -68,6 +68,8 @@ export const plays: LevelPlays = {
     'drag bucket to earth, wait 0.2, drag bucket to 60/-290': 'click cross lost',
     'drag bucket to earth, wait 0.2, drag bucket to 144/71': 'tick won 2.4',
     'drag bucket to earth, wait 0.2, drag bucket to bathtub': 'tick won 2.4',
+    'drag bucket to earth, wait 0.2, drag bucket to 0/225': 'tick won 2.4',
+    'drag bucket to -12/255, see splash shown': '',
     'drag cloth to fairy': 'click cross lost',
     'tap earth': 'click cross lost',
     'drag -60/-120 via -160/-40 -165/20, see rabbit.paw overNose': 'click cross lost',
