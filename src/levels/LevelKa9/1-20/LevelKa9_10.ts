@@ -64,10 +64,7 @@ export class LevelKa9_10 extends KaLevel.on(scene) {
           this.react(dog, 'barking');
         }
         // Until it is back, a tap there touches the sun.
-        cloud.ignoresTouches = true;
-        cloud.run(wait(onSun ? 0.9 : 0), moveTo(cloud.startPos, 0.4), () => {
-          cloud.ignoresTouches = false;
-        });
+        cloud.runUntouched(wait(onSun ? 0.9 : 0), moveTo(cloud.startPos, 0.4));
       },
     });
     this.decoy(dog, () => this.react(dog, 'barking'));

@@ -37,10 +37,7 @@ export class LevelKa9_12 extends KaLevel.on(scene) {
         this.react(wolf, 'exposed');
         for (const sheep of [ewe, lamb]) this.react(sheep, 'scared');
         // Until he is back, a tap there touches the lamb.
-        wolf.ignoresTouches = true;
-        wolf.run(wait(0.6), hopTo(wolf.startPos, 0.5, { height: 50, hops: 2 }), () => {
-          wolf.ignoresTouches = false;
-        });
+        wolf.runUntouched(wait(0.6), hopTo(wolf.startPos, 0.5, { height: 50, hops: 2 }));
       },
     });
     this.drag(lamb, {

@@ -40,10 +40,7 @@ export class LevelKa9_23 extends KaLevel.on(scene) {
         fume(gift.x < 0 ? grandpa : grandma);
         this.react(gift.x < 0 ? hisGrumble : herGrumble, 'unmoved');
         // Until it is back, a tap there touches whoever threw it.
-        gift.ignoresTouches = true;
-        gift.run(together(hopTo(gift.startPos, 0.5, { height: 120 }), turnBy(360, 0.5)), () => {
-          gift.ignoresTouches = false;
-        });
+        gift.runUntouched(together(hopTo(gift.startPos, 0.5, { height: 120 }), turnBy(360, 0.5)));
       },
     });
     this.drag([grandpa, grandma], {

@@ -36,16 +36,15 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
     /** The spoon doesn't turn black, and the professor asks for better evidence. */
     const test = () => {
       this.put(spoon, { x: mushroom.x - 12, y: mushroom.y + 66 }, 0.2);
-      spoon.ignoresTouches = true; // it lies over the mushroom
       this.react(pig, 'testing', 2.5);
-      spoon.run(
+      // Meanwhile a touch there is meant for the mushroom.
+      spoon.runUntouched(
         wait(0.6),
         () => this.react(pigSays, 'steel', 2.5),
         wobble(2),
         wait(0.6),
         () => {
           this.sendHome(spoon);
-          spoon.ignoresTouches = false;
           this.showBriefly(noProof);
         },
       );

@@ -41,13 +41,12 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
     };
     const shelter = () => {
       this.put(umbrella, OVERHEAD, 0.15);
-      umbrella.ignoresTouches = true; // it lies over his head
       if (umbrella.picture === 'whole') this.react(groom, 'safe', 0.8);
-      umbrella.run(wait(0.8), leak, wait(1.2), () => {
+      // Meanwhile a touch there is meant for his head.
+      umbrella.runUntouched(wait(0.8), leak, wait(1.2), () => {
         this.showBriefly(clang, 1.2);
         pot.runIfIdle(wobble(2, 5));
         this.sendHome(umbrella);
-        umbrella.ignoresTouches = false;
       });
     };
 
