@@ -36,8 +36,8 @@ export const pictures = {
   tooLittle: bubble('差得远呢！', 'right'),
   /** "Then the plus sign adds thin air?" */
   nothing: bubble('加号加了个寂寞？', 'right'),
-  /** "I want one too!" */
-  meToo: bubble('我也要一根！', 'right'),
+  /** "I have one too!" */
+  meToo: bubble('我也有一根！', 'right'),
   praise: draw('💯', 80),
   /** "Look, a uni-mouse!" It sounds nearly like the Chinese unicorn. */
   boast: bubble('我是独角鼠！', 'middle'),

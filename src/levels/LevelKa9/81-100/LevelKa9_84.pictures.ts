@@ -20,15 +20,11 @@ import {
 const boy = (options: PersonOptions, width = 200) => person('boy', 195, options).ink().crop(width, 240, 0, 12);
 
 /** A balloon that passes for the sun. Only its knot and its string give it away. */
-const sunBalloon = (face: Face) =>
-  group(
-    stroke('M0 100Q-10 118 0 132T0 165', 3, 'ink').plain(),
-    sun(200, face).ink().at(0, 8),
-    fill('M0 62L-15 100H15Z', 'yellow', 4),
-  ).crop(220, 280, 0, -25);
+const sunBalloon = (face: Face, string = group()) =>
+  group(string, sun(200, face).ink().at(0, 8), fill('M0 62L-15 100H15Z', 'yellow', 4)).crop(220, 280, 0, -25);
 
 /** The upper edge of the sand that has drifted against the basket. */
-const DRIFT = 'M-106 26C-92 22 -92 -8 -62 -10C-30 -12 -24 10 0 8C26 6 26 -22 58 -20C90 -18 88 22 106 26';
+const DRIFT = 'M-106 26C-92 22 -92 -8 -62 -10C-30 -12 -24 10 0 8C26 6 26 -22 58 -20C80 -19 82 6 92 10';
 
 const boat = group(
   rect(8, 130, 'bark').at(0, 70),
@@ -66,12 +62,13 @@ export const pictures = {
   basketBack: basket(200, { handle: false, only: 'back' }).hovering(),
   /** Its foot has no edge, since it is one with the island. */
   sandDrift: group(
-    fill(`${DRIFT}L112 34H-112Z`, 'sand'),
+    fill(`${DRIFT}Q60 34 0 34H-112Z`, 'sand'),
     stroke(DRIFT, 5, 'ink'),
     stroke('M-62 12Q-44 4 -26 12M34 10Q52 0 70 12', 3, 'tan'),
   ).plain(),
-  ropes: group(stroke('M-88 0Q-84 -100 0 -135Q84 -100 88 0', 4, 'bark')).plain(),
-  ball: sunBalloon('smile'),
+  ropes: group(stroke('M-88 0Q-84 -100 0 -147Q84 -100 88 0', 4, 'bark')).plain(),
+  ball: sunBalloon('smile', stroke('M0 100Q-10 118 0 132T0 165', 3, 'ink').plain()),
+  /** Its string is tied to the ropes. */
   balloonStraining: sunBalloon('strain'),
   penetrate: boat,
   bubbles: bubble('咕嘟…漏水啦', 'middle'),

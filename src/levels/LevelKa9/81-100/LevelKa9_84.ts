@@ -32,7 +32,7 @@ const scene = levelScene('帮小明逃离荒岛', {
   dusk: picture('dusk', { y: -40, opacity: 0 }),
   tortoise: picture('tortoise', { x: 60, y: -345, active: false, life: 'breathe' }),
   lightsOut: picture('lightsOut', { x: 50, y: -245, active: false }),
-  ropes: picture('ropes', { x: 105, y: -235, active: false }),
+  ropes: picture('ropes', { x: 105, y: -229, active: false }),
   basketBack: picture('basketBack', { x: 105, y: -335 }),
   boy: picture(
     { stranded: 'role', crying: 'boyCrying', eager: 'boyEager', waving: 'boyWaving' },
@@ -50,10 +50,10 @@ const scene = levelScene('帮小明逃离荒岛', {
 });
 
 /** How far above the basket the balloon is tied. */
-const TETHER = 100;
+const TETHER = 112;
 /** How far the empty basket rises, and how much further it carries the boy. */
 const HOVER = 50;
-const FLIGHT = 300;
+const FLIGHT = 288;
 
 /**
  * "Help Xiao Ming off the desert island." Drag the sun to the basket, for it is only a balloon, and touch him to get
@@ -104,7 +104,7 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
         this.react(boy, 'crying');
         return;
       }
-      this.put(boy, basket);
+      this.put(boy, { x: basket.x, y: basket.y - 12 });
       this.right(boy, 3.2);
       cheer.active = false;
       boy.picture = 'waving';

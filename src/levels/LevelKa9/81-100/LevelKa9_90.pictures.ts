@@ -52,7 +52,7 @@ export const pictures = {
     { ground: 0.27 },
     rect(494, 610, 'wallPink').ink().at(0, 93),
     place('room', 466, 300, { ground: 0.2, colouring: 'blue' }).at(0, 243),
-    rect(494, 16, 'wood', 4).ink().at(0, 90),
+    ...[90, -132].map((y) => rect(494, 16, 'wood', 4).ink().at(0, y)),
   ),
   role_2: inBed('dad', 380),
   sleeperHonoured: inBed('dad', 380, { face: 'wow' }),

@@ -27,15 +27,15 @@ const scene = levelScene('全城都在省电，谁立了大功？', {
   crierWindow: picture({ shut: 'windowShut', open: 'crierAtHome' }, { x: -160, y: -20, springy: false }),
   printerWindow: picture({ shut: 'windowShut', open: 'printerAtHome' }, { y: -20, springy: false }),
   singerWindow: picture({ shut: 'windowShut', open: 'singerAtHome' }, { x: 160, y: -20, springy: false }),
-  tiger: picture({ lurking: 'tiger', fed: 'tigerFed', asleep: 'tigerAsleep' }, { x: -88, y: -130, life: 'breathe' }),
+  tiger: picture({ lurking: 'tiger', fed: 'tigerFed', asleep: 'tigerAsleep' }, { x: -88, y: -99, life: 'breathe' }),
   crier: picture(
     { well: 'role_1', busy: 'crierBusy' },
     { x: -157, y: -300, life: 'breathe', emptyCorners: { upperRight: [90, 50], lowerRight: [95, 200] } },
   ),
   printer: picture({ well: 'role_3', busy: 'printerBusy' }, { x: -8, y: -300, life: 'breathe' }),
   singer: picture({ well: 'role_4', busy: 'singerBusy' }, { x: 155, y: -300, life: 'breathe' }),
-  thanks: picture('thanks', { y: -30, active: false }),
-  loyal: picture('loyal', { y: -30, active: false }),
+  thanks: picture('thanks', { y: 5, active: false }),
+  loyal: picture('loyal', { y: 5, active: false }),
   lament: picture('lament', { x: 70, y: -160, active: false }),
 });
 
@@ -72,8 +72,8 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
         this.react(tiger, 'fed');
         thanks.x = 0.7 * helper.x;
         this.showBriefly(thanks);
-        const shoulder = { x: 0.9 * helper.x, y: helper.y + 165 };
-        tiger.runAs('hop', hopTo(shoulder, 0.3, { height: 50 }), wait(0.9), moveTo(tiger.startPos, 0.3));
+        const above = { x: 0.9 * helper.x, y: tiger.startPos.y };
+        tiger.runAs('hop', hopTo(above, 0.3, { height: 50 }), wait(0.9), moveTo(tiger.startPos, 0.3));
       });
     this.touch(tiger, () => {
       this.react(tiger, 'fed');

@@ -87,7 +87,7 @@ export const pictures = {
   thanks: bubble('谢啦，正好洗把脸', 'middle'),
   /** "Read on. You've plenty of time." */
   noTime: bubble('慢慢看，有的是时间', 'middle'),
-  jet: group(stroke('M64 66Q10 -34 -70 -10', 20, 'blue'), stroke('M64 66Q10 -34 -70 -10', 9, 'sky')).plain(),
+  jet: group(stroke('M38 54Q0 -34 -70 -10', 20, 'blue'), stroke('M38 54Q0 -34 -70 -10', 9, 'sky')).plain(),
   /** "I've washed already!" */
   washedAlready: bubble('今天洗过脸了！', 'middle'),
   /** "My fault, I didn't hang on!" */

@@ -48,7 +48,7 @@ const scene = levelScene('公主被坏人关起来了，帮她逃出去', {
     },
     { x: -95, y: 228 },
   ),
-  jet: picture('jet', { x: 2, y: 68, active: false }),
+  jet: picture('jet', { x: -8, y: 72, active: false }),
   sorry: picture('sorry', { x: 110, y: -98, active: false }),
   book: picture('book', { x: -15, y: -376 }),
   gun: picture('gun', { x: -155, y: -330, emptyCorners: { lowerLeft: [90, 75] } }),

@@ -81,7 +81,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
         sheep.run(wait(1), hopTo({ x: man.x, y: man.y - 20 }, 0.5, { height: 90 }), hide());
         man.run('warm', set({ life: 'breathe' }), bob(2, 30));
         man.run(wait(1.5), 'shared', wobble(2, 4));
-        bleats.run('inSpring', wait(1.5), place({ x: 102, y: 70 }), 'moveOver');
+        bleats.run('inSpring', wait(1.5), place({ x: 66, y: 2 }), 'moveOver');
       },
       missed: () => {
         if (coat.picture === 'thin') complain('tooThin');

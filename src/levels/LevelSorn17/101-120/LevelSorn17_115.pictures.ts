@@ -27,7 +27,7 @@ export const pictures = {
     wolf2: bigWolf.at(0, 50),
   }),
   pan: group(campFire(130).at(-36, -40), pan(250).pin('inside', [-36, 30])),
-  protein: fill('M-60 0Q-62 -26 -24 -26Q10 -36 40 -22Q70 -14 58 10Q40 32 4 26Q-54 34 -60 0Z', 'white'),
+  protein: fill('M-60 0Q-62 -14 -24 -14Q10 -19 40 -12Q70 -8 58 5Q40 17 4 14Q-54 18 -60 0Z', 'white'),
   // Round and spotted, like the moon.
   yolk: group(oval(66, 66, 'yellow'), oval(14, 14, 'gold').at(-12, 12), oval(9, 9, 'gold').at(14, -12))
     .ink('amber', 2)

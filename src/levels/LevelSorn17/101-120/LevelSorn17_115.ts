@@ -33,11 +33,11 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
     { x: 92, y: 90 },
   ),
   pan: picture('pan', { x: 108, y: -325, emptyCorners: { lowerRight: [107, 185] } }),
-  protein: picture('protein', { x: 73, y: -280, active: false }),
+  protein: picture('protein', { x: 68, y: -259, active: false }),
   hen: picture({ dozing: 'hen', staring: 'henStares' }, { x: 160, y: -105, life: 'breathe' }),
   needle: picture('needle', { x: -190, y: -350 }),
   egg: picture('egg', { x: -80, y: -345 }),
-  yolk: picture('yolk', { x: 73, y: -276, active: false }),
+  yolk: picture('yolk', { x: 68, y: -242, active: false }),
 });
 
 /** "The timid wolf wants to be a real werewolf." Fry the egg, and hang its yolk in the sky: it is a full moon. */

@@ -79,7 +79,13 @@ export const pictures = {
     ),
   ),
   umbrella1: dandelion(100).turn(14),
-  umbrella2: frame(340, 360, dandelion(180).turn(16).at(-16, 73)),
+  /** With the foot that holds it. */
+  umbrella2: frame(
+    340,
+    360,
+    dandelion(180).turn(16).at(-16, 73),
+    stroke('M-72 168Q-28 142 -54 102L-76 106', 10, 'bark').plain(),
+  ),
   /** "Only my six socks!" */
   onlySocks: bubble('包里只有我的\n六只袜子！', 'right'),
   /** "Pretty, but much too small!" */

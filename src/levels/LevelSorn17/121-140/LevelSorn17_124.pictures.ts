@@ -59,7 +59,7 @@ export const pictures = {
   /** "Why does only the water rise?" */
   oops: bubble('咦，怎么\n只有水上来了', 'right'),
   /** The farmer, to the crow: "Would you like some stones?" */
-  anyStones: bubble('要石头吗？', 'right'),
+  anyStones: bubble('要石头吗？', 'middle'),
   /** The crow, as he slides back: "The wall is slippery." */
   slippery: bubble('坑壁滑，\n我可有翅膀', 'right'),
   /** "The book never said that." */

@@ -54,7 +54,8 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
       log.position = { x: man.x, y: water.y + 4 };
       man.y += 120;
       stone.active = false;
-      man.run('free', wait(0.3), hopTo({ x: 148, y: 102 }, 0.5, { height: 150 }), wait(1), 'helpful', bob(1, 16));
+      man.scale = 0.85;
+      man.run('free', wait(0.3), hopTo({ x: 168, y: 80 }, 0.5, { height: 150 }), wait(1), 'helpful', bob(1, 16));
       this.after(0.8, () => this.showTick({ x: man.x, y: man.y - 70 }));
       crow.run(hopTo({ x: man.x, y: -222 }, 0.7, { height: 200 }), 'abashed', wait(1.1), set({ scale: 1.4, y: -202 }));
       advice.run(
@@ -63,7 +64,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
         place({ x: 10, y: -110 }),
         'floats',
         wait(1),
-        place({ x: -92, y: 168 }),
+        place({ x: 142, y: 262 }),
         'anyStones',
       );
     };
