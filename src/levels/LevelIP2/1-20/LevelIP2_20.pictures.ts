@@ -43,7 +43,7 @@ export const pictures = {
   lamp: frame(
     204,
     400,
-    rect(8, 160, 'coal').at(0, 180),
+    rect(8, 180, 'coal').at(0, 170),
     melt(oval(184, 150, 'rose'), oval(96, 150, 'pink'), rect(6, 150, 'rose'))
       .fade(0.7)
       .ink(),

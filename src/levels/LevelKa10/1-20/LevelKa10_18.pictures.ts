@@ -44,7 +44,7 @@ export const pictures = {
   /** "That's chilli sauce!" */
   spicy: bubble('这是辣椒酱！', 'left'),
   /** "This one tastes better!" */
-  tastier: bubble('这把更好吃！', 'middle'),
+  tastier: bubble('这把更好吃！', 'top'),
   shop: placeCard('shop', { ground: 0.5, colouring: 'cream' }),
   stall: table(480, 110, 'tan'),
   vegetables_1: draw('🥦', 118),

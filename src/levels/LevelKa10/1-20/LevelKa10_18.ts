@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  hopTo,
-  KaLevel,
-  levelScene,
-  picture,
-  scaleTo,
-  set,
-  show,
-  together,
-  turnTo,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, show, together, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么？', {
   shop: picture('shop', { y: -40 }),
@@ -30,7 +16,7 @@ const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么
   belowParasol: area({ x: 118, y: -65, width: 86, height: 110 }),
   potion: picture('potion', { x: 22, y: -165, life: 'breathe' }),
   spicy: picture('spicy', { x: 75, y: 178, active: false }),
-  tastier: picture('tastier', { x: 125, y: 245, active: false }),
+  tastier: picture('tastier', { x: 142, y: -154, active: false }),
   stall: picture('stall', { y: -378 }),
   vegetables: [
     picture('vegetables_1', { x: -175, y: -268, life: 'breathe' }),
@@ -68,8 +54,9 @@ export class LevelKa10_18 extends KaLevel.on(scene) {
       const toHer = together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120 }), scaleTo(1.1, 0.5), turnTo(15, 0.5));
       mushroom.run(toHer, wait(0.1), 'bitten');
       // The rabbit helps itself to another parasol.
-      const toRabbit = together(hopTo({ x: 186, y: 6 }, 0.5, { height: 90 }), turnTo(-18, 0.5));
-      broccoli.run(set({ z: 1 }), wait(0.6), toRabbit);
+      const toRabbit = together(hopTo({ x: 166, y: 8 }, 0.5, { height: 90 }), turnTo(-18, 0.5));
+      keeper.z = 1;
+      broccoli.run(wait(0.6), toRabbit);
       keeper.run('hot', wait(1.1), 'shaded', wait(0.6), 'nibbling');
       tastier.run(wait(1.7), show());
     });

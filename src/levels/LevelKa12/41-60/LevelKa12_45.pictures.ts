@@ -76,10 +76,10 @@ export const pictures = {
   /** "Encore, croak!" */
   firework_2: croak('再来一呱！', 54),
   ...states({
-    man_stand: man('yawn', wateringCan(130).at(90, -25)),
-    man_pee: man('happy', group(water.at(135, -85), wateringCan(130).turn(50).at(90, -15))),
+    man_stand: man('yawn', wateringCan(130).at(122, -25)),
+    man_pee: man('happy', group(water.at(167, -85), wateringCan(130).turn(50).at(122, -15))),
     /** He nods off over the railing. */
-    manAsleep: group(man('sleep', wateringCan(130).at(90, -25), -6), zzz(80).at(95, 85)),
+    manAsleep: group(man('sleep', wateringCan(130).at(122, -25), -6), zzz(80).at(95, 85)),
   }),
   ...states({
     /** The mud has dried and cracked, and the lily has withered. */

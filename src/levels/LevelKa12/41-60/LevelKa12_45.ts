@@ -21,10 +21,10 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
   croaks: picture({ soft: 'firework_1', loud: 'firework_2' }, { x: 112, y: 60 }),
   man: picture(
     { awake: 'man_stand', watering: 'man_pee', asleep: 'manAsleep' },
-    { x: -150, y: 120 },
+    { x: -134, y: 120 },
     {
       canAndMan: area({ x: 20, y: 29, width: 260, height: 182, emptyCorners: { upperRight: [60, 90] } }),
-      sleeper: nameTag('老王', { x: -20, y: 135, tint: WHITE }),
+      sleeper: nameTag('老王', { x: -36, y: 135, tint: WHITE }),
     },
   ),
   balcony: picture('balcony', { x: -143, y: 5 }),

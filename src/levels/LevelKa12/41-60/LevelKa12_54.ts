@@ -3,6 +3,7 @@ import { area, bob, levelScene, picture, show, WriteLevel, wait, wobble, wobbleA
 const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
   bedroom: picture('setting', { y: -40 }),
   seeker: picture({ looking: 'seeker', amazed: 'seekerAmazed' }, { x: -138, y: -20, life: 'breathe' }),
+  pyjamas: picture('underwear', { x: 165, y: 115, anchorY: 1, life: 'sway' }),
   // He has been hiding behind the bed since an earlier game.
   grandpa: picture('grandpa', { x: 62, y: -45, active: false }),
   bed: picture('bed', { x: 25, y: -215 }),
@@ -10,7 +11,6 @@ const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
   pillows: picture('pillows', { x: 25, y: -121 }),
   // The seeker's elbow is seen above its corner.
   quilt: picture('quilt', { x: 25, y: -95, life: 'breathe', emptyCorners: { upperLeft: [100, 65] } }),
-  pyjamas: picture('underwear', { x: 165, y: 115, anchorY: 1, life: 'sway' }),
   eyes: picture({ open: 'eye_1', shut: 'eye_2' }, { x: 80, y: -288 }),
   hider: picture('girl', { x: 50, y: -290, active: false, life: 'breathe' }),
   stillHere: picture('stillHere', { x: 75, y: 190, active: false }),

@@ -21,7 +21,7 @@ const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   hug: picture('hug', { x: 15, y: 90, active: false, life: 'breathe' }),
   grandpa: picture({ proud: 'boy', robbed: 'boyRobbed', smitten: 'boySmitten' }, { x: 150, y: 90, life: 'breathe' }),
   farWater: picture('water_1', { y: -40 }),
-  floats: [-238, 3].map((x) => picture('float', { x, y: -182, life: 'float' })),
+  floats: [-221, 24].map((x) => picture('float', { x, y: -182, life: 'float' })),
   basket: picture({ roomy: 'kep_1', crowded: 'kepCrowded' }, { x: -85, y: -45 }),
   fullBasket: picture({ full: 'kep_2', empty: 'kep_3' }, { x: 180, y: -65 }),
   fish: picture(

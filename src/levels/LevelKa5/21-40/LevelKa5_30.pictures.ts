@@ -39,6 +39,11 @@ const feelers = (x: number, y: number) =>
     ...[-1, 1].map((side) => oval(18, 18, 'yellow').at(x + 26 * side, y + 30)),
   );
 
+/** All that shows of the alien in the dome. */
+const pilot = person('man', 230, { only: 'head', face: 'happy', skin: 'lime', hair: 'none' }).centre();
+/** The saucer turned level, without the slanting light below it. */
+const levelSaucer = draw('🛸', 210).turn(-15).crop(260, 150, 0, 40);
+
 export const pictures = {
   moon: placeCard('moon', { ground: 0.42 }, ...footprints.map(([x, y]) => footprint.at(x, y + 40))),
   planet: draw('🪐', 170),
@@ -49,7 +54,8 @@ export const pictures = {
   man: group(feelers(x, y), alien).pad(0, 40),
   ...states({
     ufo: draw('🛸', 210),
-    ufoManned: group(group(feelers(x, y), alien).scale(0.62).at(8, 66), draw('🛸', 210)),
+    ufoLevel: levelSaucer,
+    ufoManned: group(levelSaucer, group(feelers(0, 48), pilot).scale(0.45).at(0, 55)),
   }),
   /** "You have found me!" */
   greeting: bubble('被你发现啦！', 'right'),

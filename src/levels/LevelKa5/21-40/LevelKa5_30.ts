@@ -15,7 +15,6 @@ import {
   show,
   type Touch,
   together,
-  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -35,7 +34,7 @@ const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
     picture('stone', { x: 190, y: -385 }),
     picture('stone', { x: -40, y: -385 }),
   ],
-  ufo: picture({ empty: 'ufo', manned: 'ufoManned' }, { x: -140, y: 225, life: 'float' }),
+  ufo: picture({ empty: 'ufo', level: 'ufoLevel', manned: 'ufoManned' }, { x: -140, y: 225, life: 'float' }),
   greeting: picture('greeting', { x: -10, y: -95, active: false, life: 'float' }),
   passingBy: picture('passingBy', { x: -110, y: -50, active: false }),
   taunt: picture('taunt', { x: -10, y: -95, active: false }),
@@ -75,7 +74,7 @@ export class LevelKa5_30 extends KaLevel.on(scene) {
       alien.share = 1;
       alien.run(bob(2), wait(0.6), together(moveTo(place, 0.4), scaleTo(0.3, 0.4)), hide());
       // Level, so that its light falls straight down.
-      ufo.run(together(moveTo(place, 0.3), turnTo(-15, 0.3)), wait(1.2), 'manned');
+      ufo.run('level', moveTo(place, 0.3), wait(1.2), 'manned');
       greeting.run(show(), wait(1), hide());
       // Somebody else would like to come too.
       snail.run(wait(1), 'out', set({ scaleX: -1 }), hopTo(IN_THE_BEAM, 0.6, { height: 50, hops: 3 }));

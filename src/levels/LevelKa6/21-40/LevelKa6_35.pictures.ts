@@ -1,17 +1,4 @@
-import {
-  type AnimalOptions,
-  animal,
-  bubble,
-  chequers,
-  draw,
-  frame,
-  group,
-  oval,
-  placeCard,
-  rect,
-  states,
-  zzz,
-} from '#draw';
+import { type AnimalOptions, animal, bubble, chequers, draw, frame, group, placeCard, rect, states, zzz } from '#draw';
 
 const rabbit = (options: AnimalOptions) => animal('rabbit', 170, options).flip();
 const tortoise = (options: AnimalOptions) => animal('tortoise', 100, options).flip();
@@ -21,7 +8,6 @@ export const pictures = {
   playground: placeCard(
     'farm',
     { ground: 0.62 },
-    oval(110, 48, 'white').plain().at(-225, 238),
     rect(510, 360, '#F2C79A').at(0, -110).plain(),
     ...[70, -110, -290].map((y) => rect(510, 7, 'white').at(0, y).plain()),
   ),

@@ -58,7 +58,7 @@ export const pictures = {
   /** "No exchange!" */
   mine: bubble('只剩这号，不退哦！', 'left'),
   /** The fox's own words: "Hats at half price!" */
-  offer: bubble('帽子半价，快来买！', 'right', 'lemon'),
+  offer: bubble('帽子半价，快来买！', 'middle', 'lemon'),
   /** "Don't go! I'll give you one!" */
   plea: bubble('别走呀，白送你！', 'left'),
   /** "Where do my ears go?" */

@@ -68,10 +68,10 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
       this.right(touch, 3);
       light.stopFlip();
       door.picture = 'open';
-      rabbit.run(hopTo({ x: 128, y: -10 }, 0.7, { height: 40, hops: 3 }), 'gifted', wait(1), 'selling', bob(1, 20));
+      rabbit.run(hopTo({ x: 128, y: -60 }, 0.7, { height: 40, hops: 3 }), 'gifted', wait(1), 'selling', bob(1, 20));
       // Now the fox is the customer.
       fox.run('stunned', moveBy({ x: -50 }, 0.3), wait(1.4), 'outwitted');
-      remark.run('plea', wait(1.7), place({ x: -80, y: 115 }), 'offer');
+      remark.run('plea', wait(1.7), place({ x: 95, y: 84 }), 'offer');
     });
   }
 }

@@ -36,11 +36,11 @@ const wolfTail = melt(
 );
 const fleece = melt(
   ...[-26, 0, 26].flatMap((x) => [oval(44, 42, 'white').at(x, x ? 0 : 8), oval(38, 34, 'white').at(x, -16)]),
-);
+).scale(0.85);
 /** The wolf without his mask, the fleece still on his back. */
 function wolf(face: Face) {
   const bare = animal('wolf', HEIGHT + 20, { face }).at(0, 10);
-  return group(bare.ink(), fleece.at(...bare.spot('back')).at(12, -8));
+  return group(bare.ink(), fleece.at(...bare.spot('back')).at(30, -6));
 }
 
 export const pictures = {
