@@ -36,7 +36,7 @@ export const pictures = {
   /** The desk. */
   skirt: group(rect(146, 190, 'tan', 10).ink(), rect(156, 26, 'wood', 8).at(0, 92).ink()),
   /** "Don't push, there's somebody next door!" */
-  occupied: bubble('别挤，隔壁有人！', 'middle'),
+  occupied: bubble('别挤，\n隔壁有人！', 'middle'),
   /** "I got up late…" */
-  excuse: bubble('今天起晚了……', 'middle'),
+  excuse: bubble('今天\n起晚了……', 'middle'),
 };

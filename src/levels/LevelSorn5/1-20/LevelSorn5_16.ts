@@ -23,7 +23,7 @@ const scene = levelScene('这三位前台，哪位有点特别？', {
     { y: 3, width: 510, height: 726 },
     { desks: [-158, 0, 158].map((x) => picture('skirt', { x, y: DESK_Y })) },
   ),
-  remark: picture({ none: null, occupied: 'occupied', excuse: 'excuse' }, { y: 128 }),
+  remark: picture({ none: null, occupied: 'occupied', excuse: 'excuse' }, { y: 142 }),
 });
 
 /** The shortest stroke that pulls a desk down into the floor, in units, and how far it goes. */
@@ -41,7 +41,7 @@ export class LevelSorn5_16 extends SornLevel.on(scene) {
     const pulled = new Set<(typeof desks)[number]>();
     this.touch(desks, 'lift', (touch, desk) => {
       const clerk = clerks[desks.indexOf(desk)]!;
-      remark.x = 0.6 * clerk.x;
+      remark.x = 0.9 * clerk.x;
       if (touch.way.y > -STROKE || pulled.has(desk)) {
         this.react(clerk, 'nervous', 1.5);
         if (Math.abs(touch.way.x) > STROKE) this.react(remark, 'occupied', 1.5);

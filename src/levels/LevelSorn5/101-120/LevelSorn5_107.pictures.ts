@@ -68,7 +68,7 @@ export const pictures = {
   /** "Come and look from my side!" */
   mySide: bubble('到我这边来看！'),
   /** "This side was open all the time!" */
-  wasOpen: bubble('这边一直开着呀！'),
+  wasOpen: bubble('这边一直开着呀！', 'right'),
   mouse: animal('mouse', 96, { face: 'scared' }).flip(),
   ax: draw('🪓', 130),
   key: draw('🗝️', 120),

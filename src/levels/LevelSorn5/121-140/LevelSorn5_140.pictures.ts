@@ -36,15 +36,15 @@ const laughingStone = group(stone('happy'), word('一根手指\n休想搬动', 3
 /** The stone in the coat that she has no use for. */
 const stoneInCoat = (face: Face) =>
   group(
-    withFace(draw('🪨', 250).tint('silver'), face, { width: 100, at: [0, 50] }).ink(),
+    withFace(draw('🪨', 250).tint('silver'), face, { width: 100, at: [0, 58] }).ink(),
     // Without the trousers that go with it.
     woman({ only: 'clothes', clothes: 'coat', colour: 'tan', second: 'bark' })
       .ink()
       .centre()
       .fit({ height: 240 })
-      .crop(170, 146, 0, 47)
+      .crop(170, 132, 0, 54)
       .centre()
-      .at(0, -54)
+      .at(0, -61)
       .endsAt('bottom'),
   );
 

@@ -33,7 +33,7 @@ const machine = (face: Face, running: boolean) =>
     withFace(oval(150, 150, running ? 'cyan' : 'navy'), face, { width: 86 })
       .ink()
       .at(0, -22),
-    ...(running ? [foam(130).at(0, -75)] : []),
+    ...(running ? [foam(96).at(0, -66)] : []),
     ring(176, 176, 16, 'silver').ink().at(0, -22),
   );
 

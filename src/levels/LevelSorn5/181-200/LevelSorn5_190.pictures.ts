@@ -41,8 +41,11 @@ export const pictures = {
   car2: car(230, { colour: 'green' }),
   ...states({ car3: hotCar('hot'), carBlownAt: hotCar('dizzy'), carRelieved: hotCar('happy') }),
   carEmpty: car(CAR, { colour: 'red' }),
-  /** The car in tears, for it is still in the jam. */
-  carAbandoned: withFace(car(CAR, { colour: 'red' }), 'cry', { width: 110, at: [-30, -30] }),
+  /** The car in tears, for it is still in the jam. Its face takes the place of the door handle. */
+  carAbandoned: withFace(group(car(CAR, { colour: 'red' }), rect(34, 14, 'red').plain().at(-4, -24)), 'cry', {
+    width: 110,
+    at: [-30, -30],
+  }),
   /** The car: "And what about me?" */
   andMe: bubble('那我怎么办？', 'middle'),
   /** Father Christmas, drawn by a reindeer. */

@@ -39,7 +39,7 @@ export const pictures = {
     neighbourServed: person('grandma', 280, { face: 'wow', pose: 'carry', hold: box(110) }),
   }),
   /** The neighbour behind door 2 had gone to bed. */
-  sleeper: person('rabbit', 250, { face: 'yawn', clothes: 'pyjamas', hold: '🧸' }),
+  sleeper: person('rabbit', 215, { face: 'yawn', clothes: 'pyjamas', hold: '🧸' }),
   /** "First I have to knock at the right door!" */
   knockFirst: bubble('得先敲对门！', 'left'),
   /** "Just in time: all this goes back!" */

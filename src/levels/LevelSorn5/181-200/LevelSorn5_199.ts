@@ -35,9 +35,10 @@ const scene = levelScene('包裹要送到1号门', {
       'doorBG',
       { ...FRAME, x: -125 },
       {
-        sleeper: picture('sleeper', { y: -40, life: 'breathe' }),
+        sleeper: picture('sleeper', { y: -70, life: 'breathe' }),
         door2: picture({ shut: 'door1', open: 'door2' }, LEAF),
         number2: label('2', NUMBER),
+        mineToo: picture('mineToo', { y: 100, active: false }),
       },
     ),
     frame3: picture(
@@ -63,7 +64,6 @@ const scene = levelScene('包裹要送到1号门', {
   ),
   knockFirst: picture('knockFirst', { x: 95, y: -115, active: false }),
   returns: picture('returns', { x: 70, y: 85, active: false }),
-  mineToo: picture('mineToo', { x: 165, y: 158, active: false }),
 });
 
 /**

@@ -9,7 +9,7 @@ export const pictures = {
   /** The water in front of the penguins. */
   sea1: cardLayer(fill(`${CRESTS}V420H-280Z`, 'sea').plain(), stroke(CRESTS, 8, 'white').plain()),
   ...states({ girl: penguin('smile'), penguinPuzzled: penguin('puzzled'), penguinGlad: penguin('happy') }),
-  diver: group(penguin('happy'), draw('🤿', 110).at(8, 52)),
+  diver: group(penguin('happy'), draw('🤿', 110).crop(110, 62, 0, 24).at(8, 80)),
   snorkel: draw('🤿', 92),
   whale: animal('whale', 240, { face: 'puzzled' }).hovering(),
   bubbles: bubbles(120),

@@ -4,6 +4,7 @@ import {
   draw,
   type Face,
   group,
+  melt,
   panel,
   person,
   placeCard,
@@ -44,6 +45,6 @@ export const pictures = {
   ),
   /** "Not fair!" */
   unfair: bubble('偏心！', 'middle'),
-  /** "Have some more!" */
-  more: bubble('再来一份吧！', 'middle'),
+  /** Both at once: "Have some more!" */
+  more: melt(bubble('再来一份吧！', 'left'), bubble('再来一份吧！', 'right')),
 };

@@ -43,7 +43,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
     { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ width: 110, height: 300 }) },
   ),
   gust: picture('gust', { x: 164, y: 84, life: 'breathe' }),
-  squeezeIn: picture('squeezeIn', { x: -150, y: 20, active: false }),
+  squeezeIn: picture('squeezeIn', { x: 42, y: -67, active: false }),
   hasOne: picture('hasOne', { x: 40, y: 50, active: false }),
   careful: picture('careful', { x: 40, y: 50, active: false }),
   names: customNames(2, { premise: '下雨天，他多想和她\n肩并肩走一段路' }),
