@@ -7,7 +7,6 @@ import {
   melt,
   oval,
   type PersonOptions,
-  person,
   placeCard,
   rect,
   sparkles,
@@ -15,20 +14,12 @@ import {
   stroke,
   withFace,
 } from '#draw';
-import { dottedRabbit, warmRabbit } from './rabbitLady';
+import { dottedRabbit, sewn, warmRabbit } from './rabbitLady';
 
-const HEIGHT = 330;
 const pearls = [-22, -12, 0, 12, 22].map((x) => oval(11, 11, 'white').at(x, -28 - 8 * Math.cos(x / 16)));
-const pearlCat = (options: PersonOptions) =>
-  group(
-    person('cat', HEIGHT, { clothes: 'dress', colour: 'purple', ...options }).ink(),
-    ...pearls.map((pearl) => pearl.plain()),
-  );
+const pearlCat = (options: PersonOptions) => sewn('cat', { clothes: 'dress', colour: 'purple', ...options }, ...pearls);
 const sashBear = (options: PersonOptions) =>
-  group(
-    person('bear', HEIGHT, { clothes: 'dress', colour: 'teal', ...options }).ink(),
-    rect(62, 11, 'gold', 5).at(0, -62).plain(),
-  );
+  sewn('bear', { clothes: 'dress', colour: 'teal', ...options }, rect(62, 11, 'gold', 5).at(0, -62));
 
 /** The moods of a lady who is suspected. She does hide something: a snack. */
 const moods = (lady: (options: PersonOptions) => Art, snack: Art) => ({

@@ -36,11 +36,11 @@ export const pictures = {
   ...states({
     girl1_1: person('singer', 330, { face: 'smug', pose: 'hips', extra: ['sunglasses'] }),
     girl1_2: person('singer', 330, { face: 'angry', pose: 'fold' }),
-    beautySoaked: person('singer', 330, { face: 'sneeze', pose: 'fold', lean: 6 }),
+    beautySoaked: person('singer', 330, { face: 'sneeze', pose: 'fold', lean: -4 }),
   }),
   umbrella: hers,
   ...states({ man1: chilled('man', 300), man2: sheltered }),
-  rain: rain(480, 780),
+  rain: rain(480, 735),
   /** A frog under a leaf. */
   frog: group(
     rect(7, 120, 'meadowDeep').ink().at(44, 20),

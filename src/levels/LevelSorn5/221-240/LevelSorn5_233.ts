@@ -44,7 +44,8 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
       manAlone: area({ width: 130, height: 300 }),
     },
   ),
-  rain: picture('rain', { y: -40 }),
+  // It ends above the names.
+  rain: picture('rain', { y: -17 }),
   frog: picture('frog', { x: 26, y: -342, active: false, life: 'breathe' }),
   shareMine: picture('shareMine', { x: 32, y: -190, active: false }),
   rebuff: picture({ stranger: 'rebuff', givingIn: 'givingIn' }, { x: 130, y: -5, active: false }),

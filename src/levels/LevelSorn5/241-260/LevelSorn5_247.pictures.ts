@@ -50,7 +50,7 @@ const giver = man({ face: 'happy' });
 export const pictures = {
   customIcon: group(box(170), word('？', 80).at(0, -10)),
   park: placeCard('playground', { ground: 0.42, colouring: 'evening' }),
-  confetti: confetti(470, 330),
+  confetti: confetti(470, 250),
   /** A parcel that is all too easy to find, and the frog in it: "Got you!" */
   ...states({
     gift: draw('🎁', 150),
@@ -66,7 +66,7 @@ export const pictures = {
   stowaway: group(
     bust('rabbit', 105, { face: 'yum' }).at(0, 45).ink(),
     draw('🎩', 125).turn(180).ink().at(0, -45),
-    bubble('有胡萝卜味的吗？', 'right').at(-185, 4),
+    bubble('有胡萝卜味的吗？', 'topRight').at(-165, -32),
   ),
   ...states({ master1: child({ face: 'sad', pose: 'sit' }), master2: child({ face: 'happy', pose: 'jump' }) }),
   ...states({

@@ -2,7 +2,7 @@ import { area, bob, customNames, isTap, levelScene, nameTag, picture, show, Writ
 
 const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
   park: picture('park', { y: -40 }),
-  confetti: picture('confetti', { y: 180, active: false, life: 'float' }),
+  confetti: picture('confetti', { y: 220, active: false, life: 'float' }),
   man: picture(
     { whistling: 'man1', denying: 'manDenying', giving: 'man2' },
     { x: 0, y: -62, life: 'breathe' },

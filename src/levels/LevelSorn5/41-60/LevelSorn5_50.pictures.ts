@@ -45,7 +45,12 @@ const stalk = melt(
 );
 
 export const pictures = {
-  zoo: placeCard('garden', { colouring: 'morning' }, sign('熊猫馆', { colour: 'lime' }).scale(1.4).at(0, 250)),
+  zoo: placeCard(
+    'garden',
+    { colouring: 'morning' },
+    ...[-84, 84].map((x) => rect(16, 430, 'bark', 4).at(x, 60)),
+    sign('熊猫馆', { colour: 'lime' }).scale(1.4).at(0, 250),
+  ),
   ...states({ boy1: keeper('smug', 'fold'), boyLaughs: keeper('happy', 'hips'), boy2: keeper('shock', 'coverMouth') }),
   ...states({
     girl2: animal('bear', 350, { pose: 'sit', colour: 'white', face: 'happy' }),

@@ -1,18 +1,4 @@
-import {
-  bubble,
-  desk,
-  type Face,
-  fill,
-  glass,
-  group,
-  melt,
-  oval,
-  type Pose,
-  person,
-  placeCard,
-  states,
-  stroke,
-} from '#draw';
+import { bubble, desk, type Face, glass, group, melt, oval, type Pose, person, placeCard, states, stroke } from '#draw';
 
 const cat = (face: Face, pose: Pose = 'stand') => person('cat', 580, { face, pose });
 const milk = (level: number) => glass(165, { level, liquid: 'pink' });
@@ -28,10 +14,9 @@ const full = (face: Face) =>
       .ink()
       .at(0, -92),
     stroke('M-8 0H8M0 -8V8', 5, 'tan').at(0, -120),
-    // A moustache of milk.
-    fill('M-38 0Q-20 -16 0 -4Q20 -16 38 0Q20 16 0 6Q-20 16 -38 0Z', 'pink')
-      .ink()
-      .at(mouthX, mouthY + 18),
+    // Milk all around the mouth.
+    oval(78, 62, 'pink').plain().at(mouthX, mouthY),
+    person('cat', 580, { face, pose: 'hips', only: 'mouth' }).plain(),
   );
 
 export const pictures = {

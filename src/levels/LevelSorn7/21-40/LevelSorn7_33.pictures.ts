@@ -48,6 +48,7 @@ export const pictures = {
         28,
         'pink',
       ).ink(),
+      oval(32, 36, 'pink').plain().at(6, -4), // no seam between sleeve and jacket
       oval(32, 32, 'skin').ink().at(-18, -88),
       draw('🧦', 76).at(-26, -126),
     ),

@@ -34,13 +34,13 @@ const scene = levelScene('后羿怎么一次射下九个太阳？', {
   ),
   // The bow, with the hands that hold it.
   bow: area(
-    { x: -35, y: -15, width: 210, height: 190 },
+    { x: -65, y: -33, width: 210, height: 190 },
     {
       bowWood: picture('bow', { rotation: -45 }),
       firstArrow: picture('arrow', { anchorX: 0.2, rotation: -45, springy: false }),
     },
   ),
-  hand: picture('hand', { x: -17, y: 3 }),
+  hand: picture('hand', { x: -57, y: -23 }),
   fullBow: picture('fullBow', { x: -165, y: 108, active: false }),
   spark: picture('fire', { x: -50, y: 0, active: false }),
   ground: layer({

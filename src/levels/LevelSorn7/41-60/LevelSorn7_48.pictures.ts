@@ -10,7 +10,6 @@ import {
   melt,
   person,
   placeCard,
-  rect,
   states,
   stroke,
 } from '#draw';
@@ -50,7 +49,7 @@ const bride = (face: Face, veil: Art, lift = 0) =>
 /** A figure's face alone, to lie on the same figure with its middle on the eyes. */
 const faceOf = (figure: Art) => figure.crop(130, 110, ...figure.spot('eyes')).endsAt();
 
-const groom = (face: Face, pose: 'coverMouth' | 'wave') => person('groom', 310, { face, pose });
+const groom = (face: Face, pose: 'coverMouth' | 'clasp') => person('groom', 310, { face, pose });
 const guest = (face: Face) => person('uncle', 276, { face, pose: 'carry', hold: '🎂' });
 /** The guest with an empty plate. */
 const guestFull = person('uncle', 276, { face: 'chew', pose: 'carry', hold: '🍽️' });
@@ -64,7 +63,7 @@ export const pictures = {
   }),
   girl2: bride('wow', fallen),
   brideHappy: faceOf(bride('love', fallen).ink()),
-  ...states({ boy: groom('shock', 'coverMouth'), groomHappy: groom('happy', 'wave') }),
+  ...states({ boy: groom('shock', 'coverMouth'), groomHappy: groom('happy', 'clasp') }),
   ...states({ wang: guest('shy'), guestFull }),
   ...states({
     present: box(110),
@@ -72,10 +71,7 @@ export const pictures = {
     presentOpen: box(110, { open: true, content: animal('cat', 84, { pose: 'sit', face: 'sleep' }) }),
   }),
   /** It clings to the lantern's tassel with both paws. */
-  cat: group(
-    ...[-9, 9].map((x) => rect(18, 70, 'amber', 9).ink().at(x, 60)),
-    animal('cat', 115, { pose: 'sit', face: 'shock' }).ink(),
-  ),
+  cat: person('cat', 140, { face: 'shock', pose: 'hop', reach: { left: [-9, 78], right: [9, 78] } }),
   /** "Let go, and down it falls again!" */
   heavy: bubble('一松手又垂下来啦', 'middle'),
   /** "I got lost in the veil!" */

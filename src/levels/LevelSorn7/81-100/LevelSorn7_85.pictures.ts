@@ -39,7 +39,7 @@ const drummer = (face: Face, tiptoes: boolean) =>
     ? person('monkey', 250, { face, pose: 'sneak', clothes: 'uniform', colour: 'red', second: 'navy' })
     : group(
         person('monkey', 250, { face, pose: 'carry', clothes: 'uniform', colour: 'red', second: 'navy' }).ink(),
-        drum(110).at(0, -50),
+        drum(110).at(0, -76),
       );
 
 export const pictures = {
