@@ -15,8 +15,8 @@ declare module 'virtual:pictures/screens' {
 /**
  * A picture's path below the folder of all pictures, and its width and height in design units. A level's picture has
  * marks: three numbers for each face in it, which are x and y of its middle, from the picture's middle, and its radius,
- * in tens of units; the shadows that it casts on the ground; for a place, how high its own ground reaches; its silhouette.
- * In a build, a text among the marks is the version of the picture's file.
+ * in tens of units; the shadows that it casts on the ground; for a place, how high its own ground reaches; its
+ * silhouette. In a build, a text among the marks is the version of the picture's file.
  */
 type MeasuredPicture = readonly [
   path: string,
@@ -28,7 +28,9 @@ type MeasuredPicture = readonly [
 type PictureShadow = readonly [x: number, y: number, width: number];
 /** The height of the ground above the picture's lower edge. */
 type PictureGround = readonly [height: number];
-/** Two digits for each row of the picture, from the top: the first and the last of 36 columns that the drawing takes up. */
+/**
+ * Two digits for each row of the picture, from the top: the first and the last of 36 columns that the drawing takes up.
+ */
 type PictureSilhouette = readonly [rows: string];
 type MeasuredPictures = { readonly [name: string]: MeasuredPicture | readonly MeasuredPicture[] | MeasuredPictures };
 

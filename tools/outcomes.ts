@@ -2,9 +2,10 @@
 //   npm run outcomes -- LevelKa9_3       one level, or its number in the main line; also a folder, or several names
 //   --after "tap lamp, wait 1"           begins after these sentences, which test/sentences.ts explains
 //
-// It taps all over the screen, tries other gestures on each thing that listens, and drops each thing that can be carried
-// at many places: first as the level opens, then just before the last act of its solution. Hold that against what the
-// level is meant to do. It shows the target that reaches over the next word, and the gesture that slips through.
+// It taps all over the screen, tries other gestures on each thing that listens, and drops each thing that can be
+// carried at many places: first as the level opens, then just before the last act of its solution. Hold that against
+// what the level is meant to do. It shows the target that reaches over the next word, and the gesture that slips
+// through.
 //
 // Places are ranges of x and y from the middle of the scene. In the map of a carried thing each letter stands for where
 // its middle was dropped: W wins, x costs, and · is free.

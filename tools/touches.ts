@@ -3,8 +3,8 @@
 //   npm run touches                      all levels, in some minutes
 //   npm run touches -- LevelKa9/1-20     a folder; also a level, a series, or several names
 //
-// It also lists what is free to touch and lies in front of something that is not: a finger that means the latter gets no
-// answer there.
+// It also lists what is free to touch and lies in front of something that is not: a finger that means the latter gets
+// no answer there.
 //
 // A row is a place to look at, not a fault: a level may mean it so. The picture's own area may be a little larger than
 // what is seen of it.
@@ -26,7 +26,9 @@ const SPACING = 12;
 const HEADING = 200;
 /** Fewer places than this are no more than an edge. */
 const LEAST = 8;
-/** How far beside what is seen of it a thing may be touched, in units: where another thing is seen, and where none is. */
+/**
+ * How far beside what is seen of it a thing may be touched, in units: where another thing is seen, and where none is.
+ */
 const MARGIN = { overThing: 36, overScenery: 72 };
 const OPAQUE = 128;
 

@@ -273,7 +273,9 @@ export class Fingers {
   }
 }
 
-/** Whether a touch at this point hits the node: in its outline if it is exact, or else in its rectangle, on its drawing. */
+/**
+ * Whether a touch at this point hits the node: in its outline if it is exact, or else in its rectangle, on its drawing.
+ */
 const isHit = (node: Node, point: Point): boolean =>
   node.covers(point) && (node.exact ? outlineHolds(node, point) : !isBesideDrawing(node, point));
 

@@ -36,8 +36,8 @@ export type EmptyCorners = Partial<
 >;
 
 /**
- * The part of a rectangle that a drawing takes up, with a margin for fingers: two digits for each row from the top, which
- * are the first and the last of 36 columns.
+ * The part of a rectangle that a drawing takes up, with a margin for fingers: two digits for each row from the top,
+ * which are the first and the last of 36 columns.
  */
 export type Silhouette = string;
 

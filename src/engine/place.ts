@@ -51,8 +51,8 @@ export interface Place {
    */
   readonly outline?: Outline;
   /**
-   * With true, touches hit the part's `outline` alone. Default: false, they hit a level's picture where it is drawn, and
-   * up to 35 units beside that, and other parts in their whole rectangle.
+   * With true, touches hit the part's `outline` alone. Default: false, they hit a level's picture where it is drawn,
+   * and up to 35 units beside that, and other parts in their whole rectangle.
    */
   readonly exact?: boolean;
   /**
@@ -112,8 +112,8 @@ export class Placed {
   /** Whether touches hit the node's `outline` alone. Default: false, they hit its whole rectangle. */
   exact = false;
   /**
-   * What touches and rules go by while the node looks different for a moment: a joke with outstretched arms neither takes
-   * touches from what lies beside it, nor meets more things. Default: the node as it looks.
+   * What touches and rules go by while the node looks different for a moment: a joke with outstretched arms neither
+   * takes touches from what lies beside it, nor meets more things. Default: the node as it looks.
    */
   touchShape: TouchShape | undefined;
   /** The corners of the node's rectangle in which touches miss it. Default: none. */
