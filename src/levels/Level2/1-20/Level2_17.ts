@@ -31,7 +31,7 @@ const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
   giggle: picture({ none: null, tickled: 'tickled', awake: 'awake', whereIsPink: 'whereIsPink' }, { x: 60, y: 305 }),
   painter: picture(
     { sorry: 'brush', keen: 'painterKeen', relieved: 'painterRelieved' },
-    { x: -80, y: -245, life: 'breathe', emptyCorners: { lowerRight: [85, 225] } },
+    { x: -80, y: -245, life: 'breathe' },
   ),
   barrel: picture('barrel', { x: 120, y: -320 }),
   remark: picture({ none: null, offering: 'offer', urging: 'urge' }, { x: 45, y: -28 }),

@@ -6,10 +6,7 @@ const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
     { smug: 'wolf1', laughing: 'bearLaughing', fond: 'bearFond', scared: 'bearScared' },
     { y: 70, life: 'breathe' },
   ),
-  rabbit: picture(
-    { smiling: 'wolf2', shy: 'rabbitShy', sly: 'rabbitSly' },
-    { x: -76, y: -253, life: 'breathe', emptyCorners: { upperRight: [175, 235] } },
-  ),
+  rabbit: picture({ smiling: 'wolf2', shy: 'rabbitShy', sly: 'rabbitSly' }, { x: -76, y: -253, life: 'breathe' }),
   smallGhost: picture(
     { howling: 'sheep2', sulking: 'smallGhostSulking', scared: 'smallGhostScared' },
     { x: 168, y: 0, life: 'float' },

@@ -21,7 +21,6 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
       x: 20,
       y: -60,
       life: 'breathe',
-      emptyCorners: { upperLeft: [85, 85], upperRight: [195, 90], lowerLeft: [85, 105] },
     },
   ),
   bed: picture('bed', { x: 20, y: -178 }),

@@ -27,7 +27,6 @@ const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
         y: -140,
         scaleX: -1,
         life: 'breathe',
-        emptyCorners: { upperRight: [110, 200], lowerRight: [100, 190] },
       },
       { cream: picture('cream', { x: -45, y: 46, active: false, springy: false }) },
     ),

@@ -6,7 +6,7 @@ const scene = levelScene('王子认错人了，帮他认出真正的公主', {
   princess: picture({ sulking: 'girl2_1', happy: 'girl2_2' }, { x: 160, y: 165, life: 'breathe' }),
   prince: picture(
     { admiring: 'boy1', startled: 'boy2', chewing: 'princeChewing', frog: 'princeFrog' },
-    { x: -125, y: -145, life: 'breathe', emptyCorners: { upperRight: [70, 225], lowerRight: [60, 135] } },
+    { x: -125, y: -145, life: 'breathe' },
   ),
   fox: picture(
     { glittering: 'girl1_1', unmasked: 'girl1_2' },

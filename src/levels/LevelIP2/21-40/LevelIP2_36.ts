@@ -27,7 +27,7 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
       relieved: 'ponyRelieved',
       puzzled: 'ponyPuzzled',
     },
-    { x: 25, y: -150, life: 'breathe', emptyCorners: { upperRight: [225, 250], lowerLeft: [70, 220] } },
+    { x: 25, y: -150, life: 'breathe' },
   ),
   bush: picture(
     { still: 'bush', crowned: 'bushCrowned', searching: 'bushSearching' },

@@ -4,12 +4,9 @@ const scene = levelScene('怎样让懒洋洋的白马和棕马跑得一样快？
   track: picture('track', { y: -40 }),
   fastPony: picture(
     { ready: 'rainbowdash', puzzled: 'fastPuzzled', galloping: 'other', finished: 'finished' },
-    { x: 0, y: 30, life: 'breathe', emptyCorners: { upperLeft: [160, 155] } },
+    { x: 0, y: 30, life: 'breathe' },
   ),
-  slowPony: picture(
-    { bored: 'fluttershy', yawning: 'slowYawning' },
-    { x: -70, y: -300, life: 'breathe', emptyCorners: { upperLeft: [155, 150] } },
-  ),
+  slowPony: picture({ bored: 'fluttershy', yawning: 'slowYawning' }, { x: -70, y: -300, life: 'breathe' }),
   remark: picture({ none: null, heavy: 'heavy', setDown: 'setDown' }, { x: -20, y: -150 }),
 });
 

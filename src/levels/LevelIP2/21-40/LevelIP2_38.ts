@@ -4,11 +4,11 @@ const scene = levelScene('两匹小马，你更喜欢哪一匹？', {
   village: picture('village', { y: -40 }),
   brownPony: picture(
     { smiling: 'pinkiepie', proud: 'brownProud', crying: 'brownCrying', happy: 'brownHappy' },
-    { x: -85, y: 50, life: 'breathe', emptyCorners: { upperRight: [160, 155] } },
+    { x: -85, y: 50, life: 'breathe' },
   ),
   whitePony: picture(
     { smiling: 'twilightsparkle', proud: 'whiteProud', crying: 'whiteCrying', happy: 'whiteHappy' },
-    { x: 92, y: -260, life: 'breathe', emptyCorners: { upperLeft: [155, 170] } },
+    { x: 92, y: -260, life: 'breathe' },
   ),
   hearts: picture('hearts', { y: -85, active: false, life: 'float' }),
   hippo: picture('hippo', { x: -150, y: -330, scale: 0 }),

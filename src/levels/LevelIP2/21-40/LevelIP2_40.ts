@@ -18,7 +18,7 @@ import {
 
 const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
-  mountain: picture('mountain', { x: 25, y: -30, emptyCorners: { upperLeft: [205, 365], upperRight: [135, 355] } }),
+  mountain: picture('mountain', { x: 25, y: -30 }),
   pony: picture({ scared: 'rarity', snowed: 'ponySnowed', happy: 'ponyHappy' }, { x: -140, y: -325, life: 'shiver' }),
   snowball: picture({ rolled: 'stone', open: 'stoneOpen' }, { x: 85, y: 190, springy: false }),
   umbrella: picture('umbrella', { x: 140, y: -330 }),

@@ -20,7 +20,7 @@ const scene = levelScene('别吃瓜了，灭火只有一次机会！', {
       x: 67,
       y: -148,
       life: 'breathe',
-      emptyCorners: { upperRight: [55, 95], lowerLeft: [140, 125], lowerRight: [30, 80] },
+      emptyCorners: { lowerLeft: [140, 125] },
     },
   ),
   pips: picture('arrow', { x: 45, y: -120, active: false }),

@@ -19,7 +19,7 @@ const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
   magician: picture(
     { conjuring: 'role', puzzled: 'magicianPuzzled', amazed: 'magicianAmazed', enchanted: 'magicianEnchanted' },
-    { x: 25, y: -40, life: 'breathe', emptyCorners: { lowerRight: [85, 330] } },
+    { x: 25, y: -40, life: 'breathe' },
   ),
   table: picture('table', { y: -345 }),
   rabbit: picture(

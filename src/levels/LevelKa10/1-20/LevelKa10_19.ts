@@ -22,7 +22,7 @@ const SIDEWAYS = 0.5;
 
 const scene = levelScene('不许动手，让她的面具变好看', {
   shop: picture('shop', { y: -40 }),
-  stick: picture('stick', { x: 42, y: -40, emptyCorners: { lowerRight: [85, 250] } }),
+  stick: picture('stick', { x: 42, y: -40 }),
   maskBox: picture({ shut: 'maskBox', open: 'maskBoxOpen' }, { x: 52, y: -370 }),
   lady: picture({ glum: 'role', glad: 'ladyGlad' }, { x: -110, y: -185 }),
   mask: picture(

@@ -14,7 +14,7 @@ const scene = levelScene('帮小羊安全地跳下来', {
   queue: picture('queue', { x: -22, y: 176, active: false, life: 'sway', anchorY: 1 }),
   lamb: picture(
     { hanging: 'role', falling: 'lambFalling', bumped: 'lambBumped', bouncing: 'lambBouncing' },
-    { x: -35, y: -65, anchorY: 0, life: 'breathe', emptyCorners: { lower: [45, 115] } },
+    { x: -35, y: -65, anchorY: 0, life: 'breathe' },
   ),
   prickles: picture('prickles', { x: 100, y: -107, active: false }),
   mayI: picture({ lamb: 'mayI', next: 'next' }, { x: 135, y: 50, life: 'float' }),

@@ -9,7 +9,7 @@ const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
   ),
   boy: picture(
     { peeping: 'boy_1', grateful: 'boyGrateful', out: 'boy_2' },
-    { x: 108, y: -195, life: 'breathe', emptyCorners: { upper: [65, 230] } },
+    { x: 108, y: -195, life: 'breathe' },
     { hisName: nameTag('阿强', { y: 214 }) },
   ),
   cards: picture('poker', { x: -105, y: -330 }),

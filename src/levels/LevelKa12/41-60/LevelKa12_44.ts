@@ -50,7 +50,7 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
     tooHeavy: picture('tooHeavy', { x: -215, y: -55, active: false }),
     cannon: picture(
       'artillery_2',
-      { y: -320, emptyCorners: { upperLeft: [125, 90], lowerRight: [85, 100] } },
+      { y: -320 },
       {
         shot: picture(
           { ball: 'fire', burst1: 'explode_1', burst2: 'explode_2', burst3: 'explode_3', burst4: 'explode_4' },

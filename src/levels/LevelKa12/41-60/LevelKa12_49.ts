@@ -20,14 +20,14 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
   farm: picture('farm', { y: -40 }),
   elephant: picture(
     { idle: 'elephant_2', sneezing: 'elephantSneezing', spraying: 'elephant_3' },
-    { x: 52, y: 15, life: 'breathe', emptyCorners: { lowerLeft: [130, 70], upperRight: [65, 90] } },
+    { x: 52, y: 15, life: 'breathe' },
   ),
   // From the trunk on, for the sprinkler stands at the elephant's ear; and the ground below the trunk.
   atElephant: [area({ x: 86, y: 15, width: 332, height: 270 }), area({ x: -40, y: -150, width: 80, height: 60 })],
   cloud: picture({ asleep: 'cloud', squeezing: 'cloudSqueezing' }, { x: 20, y: 275, life: 'float' }),
   onlyDrop: picture('drop', { x: 20, y: 215, active: false }),
   bring: picture('bring', { x: -60, y: 195, active: false }),
-  sprinkler: picture('sprinkler', { x: -192, y: -240, emptyCorners: { lowerRight: [60, 180] } }),
+  sprinkler: picture('sprinkler', { x: -192, y: -240 }),
   dry: picture('dry', { x: -130, y: -75, active: false }),
   valve: picture({ off: 'switch_1', on: 'switch_2' }, { x: -205, y: -270 }),
   girl: picture(

@@ -46,7 +46,7 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   torch: picture('lamp_1', { x: -85, y: 190 }),
   glass: picture(
     'glass',
-    { x: 170, y: -205, emptyCorners: { lowerLeft: [90, 35], upperRight: [40, 95] } },
+    { x: 170, y: -205, emptyCorners: { upperRight: [40, 95] } },
     { lens: area({ x: -26, y: 26, width: 10, height: 10 }) },
   ),
   notMe: picture(

@@ -29,7 +29,7 @@ const scene = levelScene(
         proud: 'boyProud',
         blooming: 'manBlooming',
       },
-      { x: -159, y: -60, life: 'breathe', emptyCorners: { upperRight: [40, 90], lowerRight: [55, 50] } },
+      { x: -159, y: -60, life: 'breathe' },
     ),
     woman: picture(
       { waiting: 'girl', sneezing: 'womanSneezing', happy: 'womanHappy', giggling: 'womanGiggling' },

@@ -16,7 +16,7 @@ const scene = levelScene('雪人想要大大的红脸蛋', {
       peppered: 'peppered',
       rosy: 'face_9',
     },
-    { x: 20, y: 5, springy: false, emptyCorners: { upper: [90, 165] } },
+    { x: 20, y: 5, springy: false },
   ),
   bird: picture({ perched: 'bird', pecking: 'birdPecking' }, { x: 20, y: 262, life: 'breathe' }),
   cheeks: area({ x: 20, y: -105, width: 330, height: 130 }),

@@ -9,7 +9,7 @@ const scene = levelScene('小明想转到热狗，帮帮他', {
   table: picture('rotary_table_1', { y: -78 }),
   wheel: picture(
     'rotary_table_2',
-    { y: -70, springy: false, emptyCorners: { upper: [100, 120], lower: [100, 120] } },
+    { y: -70, springy: false, emptyCorners: { upper: [100, 120] } },
     {
       helpings: [188, 248, 308, 8, 68].map((angle) => picture('hot_dog', { ...onWheel(angle), scale: HELPING })),
       blank: picture('text', onWheel(128)),

@@ -10,7 +10,7 @@ const scene = levelScene('大象又睡过头了，快叫醒它！', {
       awake: 'elephant_2',
       relieved: 'elephantRelieved',
     },
-    { x: -6, y: -130, life: 'breathe', emptyCorners: { upperRight: [110, 95] } },
+    { x: -6, y: -130, life: 'breathe' },
   ),
   zzz: picture({ small: 'sleep_1', middle: 'sleep_2', large: 'sleep_3' }, { x: -120, y: 105 }),
   stand: picture('nightstand', { x: 172, y: -330 }),

@@ -12,7 +12,7 @@ const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
       awake: 'role_2',
       scolding: 'catScolding',
     },
-    { x: -34, y: -12, springy: false, emptyCorners: { upperRight: [110, 250] } },
+    { x: -34, y: -12, springy: false },
   ),
   smudge: picture('smudge', { active: false, springy: false }),
   sleep: picture('sleep', { x: 145, y: 214, springy: false }),

@@ -5,10 +5,7 @@ const scene = levelScene(
   {
     palace: picture('palace', { y: -40 }),
     princess: picture({ waiting: 'princess', grateful: 'princessGrateful' }, { x: 130, y: 5, life: 'breathe' }),
-    horse: picture(
-      { calm: 'horse', shy: 'horseShy' },
-      { x: -108, y: 10, life: 'breathe', emptyCorners: { upperRight: [115, 125] } },
-    ),
+    horse: picture({ calm: 'horse', shy: 'horseShy' }, { x: -108, y: 10, life: 'breathe' }),
     boy: picture({ proud: 'boy', shy: 'boyShy' }, { x: -110, y: -270, life: 'breathe' }),
     frog: picture({ calm: 'frog', shy: 'frogShy' }, { x: 125, y: -310, life: 'breathe' }),
     remark: picture(

@@ -10,7 +10,7 @@ const scene = levelScene('', {
   park: picture('park', { y: -40 }),
   umbrella: picture(
     'umbrella',
-    { x: 43, y: 112, life: 'float', emptyCorners: { lower: [175, 155] } },
+    { x: 43, y: 112, life: 'float' },
     { foot: area({ y: -165, width: 130, height: 130 }), shaft: area({ y: -70, width: 24, height: 200 }) },
   ),
   walker: picture(

@@ -8,7 +8,7 @@ const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
   ),
   snake: picture(
     { cosy: 'snake', smug: 'snakeSmug', curious: 'snakeCurious', moving: 'snakeMoving' },
-    { x: 115, y: -105, life: 'breathe', emptyCorners: { upperRight: [115, 165] } },
+    { x: 115, y: -105, life: 'breathe' },
   ),
   snore: picture('snore', { x: 175, y: 75, active: false, life: 'float' }),
   cabin: picture('fire', { x: -75, y: -325, anchorY: 0, scale: 0.45 }),

@@ -15,7 +15,7 @@ const RING = [
 const scene = levelScene('猫咪合唱团混进一只熊，快把它找出来！', {
   hall: picture('hall', { y: -40 }),
   bear: picture({ disguised: 'bearDisguised', found: 'bearFound' }, { x: 172, y: 120, life: 'breathe' }),
-  choir: picture('bear', { y: -105, life: 'breathe', springy: false, emptyCorners: { lowerLeft: [345, 265] } }),
+  choir: picture('bear', { y: -105, life: 'breathe', springy: false }),
   spy: picture({ singing: 'spy', barking: 'spyBarking' }, { x: -160, y: -324, life: 'breathe' }),
   impostor: picture({ licking: 'impostor', hissing: 'impostorHissing' }, { x: 20, y: -285, life: 'breathe' }),
   miaow: picture('miaow', { y: -90, active: false }),

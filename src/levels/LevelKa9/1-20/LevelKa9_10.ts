@@ -26,7 +26,7 @@ const scene = levelScene('小狗想睡觉，怎么办？', {
   darkness: picture('darkness', { y: -40, opacity: 0 }),
   dog: picture(
     { dazzled: 'dog', barking: 'dogBarking', yawning: 'dogYawning', asleep: 'dogAsleep' },
-    { y: -255, life: 'breathe', emptyCorners: { upperRight: [95, 85] } },
+    { y: -255, life: 'breathe' },
   ),
   dream: picture('dream', { x: 106, y: -85, life: 'float', active: false }),
 });

@@ -5,10 +5,7 @@ const scene = levelScene('把小羊送回羊圈', {
   pen: picture('sheep_2', { y: 20 }, { insidePen: area({ x: 70, y: 5, width: 400, height: 170 }) }),
   ewe: picture({ waiting: 'ewe', scared: 'eweScared', glad: 'eweGlad' }, { x: -105, y: 50, life: 'breathe' }),
   frontFence: picture('frontFence', { y: -62 }),
-  lamb: picture(
-    { outside: 'sheep_1', scared: 'lambScared', safe: 'lambSafe' },
-    { x: 115, y: -330, life: 'breathe', emptyCorners: { upperRight: [75, 75] } },
-  ),
+  lamb: picture({ outside: 'sheep_1', scared: 'lambScared', safe: 'lambSafe' }, { x: 115, y: -330, life: 'breathe' }),
   wolf: picture(
     { disguised: 'wolfDisguised', exposed: 'wolfExposed', crying: 'wolfCrying' },
     { x: -120, y: -235, life: 'breathe' },

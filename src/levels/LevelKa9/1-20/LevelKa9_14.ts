@@ -12,7 +12,7 @@ const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   confetti: picture('confetti', { y: 160, active: false, life: 'float' }),
   lifter: picture(
     { heaving: 'role_1', purple: 'lifterPurple', burping: 'lifterBurping', champion: 'role_2' },
-    { y: -95, life: 'shiver', emptyCorners: { upper: [90, 400], lower: [100, 115] } },
+    { y: -95, life: 'shiver' },
   ),
   porter: picture('porter', { x: -194, y: -305, active: false }),
   leftWeight: picture('role_barbell_1', { x: -194, y: -230 }),

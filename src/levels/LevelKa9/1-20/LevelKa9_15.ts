@@ -14,7 +14,7 @@ const scene = levelScene('帮小明投进一个球', {
   ),
   boy: picture(
     { doubtful: 'role_1', sure: 'boySure', throwing: 'role_3', cheering: 'boyCheering' },
-    { x: -108, y: -255, life: 'breathe', emptyCorners: { lower: [35, 200] } },
+    { x: -108, y: -255, life: 'breathe' },
   ),
   // Behind the net, in which it ends up.
   cat: picture(

@@ -21,7 +21,7 @@ const scene = levelScene('涨潮了，快救救大家！', {
 
   whale: picture(
     { asleep: 'role_2', cross: 'whaleCross', awake: 'whaleAwake', sneezing: 'whaleSneezing' },
-    { x: -5, y: 10, emptyCorners: { upper: [80, 90] } },
+    { x: -5, y: 10 },
   ),
   spout: picture('spout', { x: -22, y: 190, active: false, life: 'shiver' }),
   snore: picture('snore', { x: -185, y: 75, life: 'float' }),

@@ -20,7 +20,7 @@ const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
     { prowling: 'lion', laughing: 'lionLaughing', puzzled: 'lionPuzzled' },
     { x: -140, y: 5, life: 'breathe' },
   ),
-  tree: picture('tree', { x: 135, y: 45, life: 'sway', emptyCorners: { lower: [88, 130] } }),
+  tree: picture('tree', { x: 135, y: 45, life: 'sway' }),
   sandBehind: picture('soil_1', { x: -75, y: -380 }),
   ostrich: picture(
     { scared: 'ostrich_1', tickled: 'ostrichTickled', hiding: 'ostrich_2' },

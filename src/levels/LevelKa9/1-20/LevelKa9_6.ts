@@ -2,10 +2,7 @@ import { hopTo, KaLevel, levelScene, type Node, picture, pulse } from '#kit';
 
 const scene = levelScene('小偷把钻戒藏在哪儿了？', {
   yard: picture('yard', { y: -40 }),
-  wigThief: picture(
-    { innocent: 'role_2', sweating: 'wigThiefSweating', caught: 'wigThiefCaught' },
-    { y: -25, emptyCorners: { upper: [100, 170], lower: [90, 170] } },
-  ),
+  wigThief: picture({ innocent: 'role_2', sweating: 'wigThiefSweating', caught: 'wigThiefCaught' }, { y: -25 }),
   sackThief: picture(
     { shifty: 'role_1', cleared: 'sackShown', caught: 'sackThiefCaught' },
     { x: -160, y: -225, life: 'shiver' },

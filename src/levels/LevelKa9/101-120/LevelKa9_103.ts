@@ -4,7 +4,7 @@ const scene = levelScene('王子被猴子关起来了，帮他逃走', {
   village: picture('bg', { y: -40 }),
   captive: picture(
     { dozing: 'role_1', free: 'captiveFree', host: 'captiveHost' },
-    { x: -105, y: -140, anchorY: 0.2, life: 'breathe', emptyCorners: { upper: [35, 195], lower: [40, 155] } },
+    { x: -105, y: -140, anchorY: 0.2, life: 'breathe' },
   ),
   bars: picture('bars', { x: -105, y: -20 }),
   snore: picture('snore', { x: 10, y: 150, life: 'float' }),
@@ -13,7 +13,7 @@ const scene = levelScene('王子被猴子关起来了，帮他逃走', {
     { x: 140, y: -295, life: 'breathe' },
   ),
   demand: picture({ ransom: 'text', more: 'more', painted: 'painted', staying: 'staying' }, { x: 140, y: -90 }),
-  bananas: picture('fruit', { x: -90, y: -350, life: 'sway', emptyCorners: { upper: [70, 75] } }),
+  bananas: picture('fruit', { x: -90, y: -350, life: 'sway' }),
   insight: picture('insight', { x: 140, y: 105, active: false }),
 });
 

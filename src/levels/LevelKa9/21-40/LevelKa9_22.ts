@@ -11,7 +11,7 @@ const scene = levelScene('帮神射手射中靶心', {
   praise: picture('praise', { x: 5, y: 308, active: false }),
   archer: picture(
     { aiming: 'role', puzzled: 'archerPuzzled', proud: 'archerProud', stunned: 'archerStunned' },
-    { x: -80, y: -120, life: 'breathe', emptyCorners: { upperRight: [80, 170], lowerRight: [75, 75] } },
+    { x: -80, y: -120, life: 'breathe' },
   ),
   target: picture(
     { still: 'target', proud: 'targetProud' },

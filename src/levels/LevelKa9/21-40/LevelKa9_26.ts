@@ -39,7 +39,6 @@ const scene = levelScene('这雨一时停不了，怎么办？', {
       x: -60,
       y: -235,
       life: 'shiver',
-      emptyCorners: { upperLeft: [60, 55], upperRight: [45, 175], lowerLeft: [65, 115], lowerRight: [80, 80] },
     },
   ),
   frog: picture({ sitting: 'frog', leaping: 'frogLeaping' }, { x: 185, y: -370, life: 'breathe' }),

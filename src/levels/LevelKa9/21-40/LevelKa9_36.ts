@@ -13,7 +13,7 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
       licking: 'unicornLicking',
       proud: 'unicornProud',
     },
-    { x: -122, y: 0, emptyCorners: { upperLeft: [160, 170] } },
+    { x: -122, y: 0 },
   ),
   money: picture('money', { x: -170, y: -342 }),
   water: picture('water', { x: -72, y: -308 }),

@@ -25,12 +25,12 @@ const scene = levelScene('猜猜谁最高？', {
   ),
   ostrich: picture(
     { proud: 'ostrich', stretching: 'ostrichStretching', gaping: 'ostrichGaping' },
-    { x: 98, y: -75, life: 'breathe', emptyCorners: { upperRight: [75, 100], lowerLeft: [45, 80] } },
+    { x: 98, y: -75, life: 'breathe' },
   ),
   boy: picture({ proud: 'role', stretching: 'boyJumping', gaping: 'boyGaping' }, { x: 25, y: -325, life: 'breathe' }),
   balloon: picture(
     { tied: 'balloon', flying: 'balloonFlying' },
-    { x: 190, y: -275, life: 'sway', emptyCorners: { lower: [20, 180] } },
+    { x: 190, y: -275, life: 'sway' },
     { crown: picture('crown', { y: 172, active: false }) },
   ),
   news: picture('news', { x: 40, y: -275, active: false, life: 'float' }),

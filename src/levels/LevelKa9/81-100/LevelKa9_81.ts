@@ -15,7 +15,6 @@ const scene = levelScene('拼出藏在画里的爱心', {
       anchorX: 32 / 250,
       anchorY: 165 / 306,
       life: 'breathe',
-      emptyCorners: { upperRight: [130, 185] },
     },
     { hearts: picture('hearts', { x: 140, y: 150, active: false, life: 'float' }) },
   ),

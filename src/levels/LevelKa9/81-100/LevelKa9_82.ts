@@ -2,7 +2,7 @@ import { bob, hide, KaLevel, levelScene, mask, moveBy, picture, shaken, show, wa
 
 const scene = levelScene('雪花球里的娃娃太调皮，怎么抓住？', {
   room: picture('bg', { y: -40 }),
-  snowGlobe: picture('snowGlobe', { y: -45, emptyCorners: { upper: [135, 130], lower: [35, 440] } }),
+  snowGlobe: picture('snowGlobe', { y: -45 }),
   monkey: picture(
     { alert: 'animal_1_1', snowedIn: 'animal_1_2', laughing: 'monkeyLaughing', keen: 'monkeyKeen' },
     { x: -106, y: -128, anchorY: 0, life: 'breathe' },

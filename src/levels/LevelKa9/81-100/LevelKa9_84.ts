@@ -27,7 +27,7 @@ const BOY = [
 
 const scene = levelScene('帮小明逃离荒岛', {
   sea: picture('bg', { y: -40 }),
-  boat: picture('penetrate', { x: 135, y: -110, life: 'float', emptyCorners: { upper: [90, 110] } }),
+  boat: picture('penetrate', { x: 135, y: -110, life: 'float' }),
   island: picture('island', { y: -230 }),
   dusk: picture('dusk', { y: -40, opacity: 0 }),
   tortoise: picture('tortoise', { x: 60, y: -345, active: false, life: 'breathe' }),

@@ -16,10 +16,7 @@ import {
 
 const scene = levelScene('全城都在省电，谁立了大功？', {
   street: picture('street', { y: -40 }),
-  sleeper: picture(
-    { asleep: 'role_2', honoured: 'sleeperHonoured' },
-    { x: -20, y: 160, life: 'breathe', emptyCorners: { upperRight: [255, 70] } },
-  ),
+  sleeper: picture({ asleep: 'role_2', honoured: 'sleeperHonoured' }, { x: -20, y: 160, life: 'breathe' }),
   /** His light is off. */
   dark: plate({ y: 203, width: 466, height: 292, tint: INK, opacity: 125 }),
   snore: picture('snore', { x: -20, y: 280, life: 'float' }),
@@ -30,7 +27,7 @@ const scene = levelScene('全城都在省电，谁立了大功？', {
   tiger: picture({ lurking: 'tiger', fed: 'tigerFed', asleep: 'tigerAsleep' }, { x: -88, y: -99, life: 'breathe' }),
   crier: picture(
     { well: 'role_1', busy: 'crierBusy' },
-    { x: -157, y: -300, life: 'breathe', emptyCorners: { upperRight: [90, 50], lowerRight: [95, 200] } },
+    { x: -157, y: -300, life: 'breathe', emptyCorners: { upperRight: [90, 50] } },
   ),
   printer: picture({ well: 'role_3', busy: 'printerBusy' }, { x: -8, y: -300, life: 'breathe' }),
   singer: picture({ well: 'role_4', busy: 'singerBusy' }, { x: 155, y: -300, life: 'breathe' }),

@@ -10,7 +10,7 @@ const scene = levelScene('帮她把球踢进球门', {
   trophy: picture('ball_2', { x: -175, y: -335 }),
   player: picture(
     { waiting: 'role_1', kicking: 'role_2', eager: 'playerEager', cheering: 'playerCheering' },
-    { x: 122, y: -222, life: 'breathe', emptyCorners: { upper: [30, 45], lowerRight: [35, 80] } },
+    { x: 122, y: -222, life: 'breathe' },
   ),
   goldenBall: picture('ball_1', { x: -175, y: -220 }),
   flatBall: picture('ball_3', { x: 15, y: -315 }),

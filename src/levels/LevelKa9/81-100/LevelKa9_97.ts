@@ -7,7 +7,7 @@ const scene = levelScene('让他的眉毛跑到眼睛下面', {
     bat: picture({ asleep: 'bat', delighted: 'batDelighted' }, { x: 135, y: 332, anchorY: 1, life: 'sway' }),
     man: picture(
       { smug: 'face', straining: 'faceStraining', upended: 'faceUpended' },
-      { y: -341, anchorY: 0.2, life: 'breathe', emptyCorners: { upper: [125, 110], lower: [60, 300] } },
+      { y: -341, anchorY: 0.2, life: 'breathe' },
     ),
     pockets: picture('pockets', { x: -110, y: 130, active: false }),
     ouch: picture('ouch', { x: -70, y: 200, active: false }),

@@ -3,10 +3,7 @@ import { hopTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, show, stir, t
 const scene = levelScene('怎样让舞后主动追小伙子？', {
   beach: picture('beach', { y: -40 }),
   girl: picture({ aloof: 'girl1', posing: 'girlPosing', chasing: 'girl2' }, { x: -140, y: -60, life: 'breathe' }),
-  boy: picture(
-    { hoping: 'boy1', sad: 'boySad', leading: 'boy2' },
-    { x: 135, y: -60, life: 'breathe', emptyCorners: { lowerRight: [70, 205] } },
-  ),
+  boy: picture({ hoping: 'boy1', sad: 'boySad', leading: 'boy2' }, { x: 135, y: -60, life: 'breathe' }),
   notMyHat: picture('notMyHat', { x: -68, y: 190, active: false }),
   music: picture('music', { x: 110, y: 165, active: false, life: 'float' }),
   crab: picture(

@@ -51,8 +51,8 @@ const scene = levelScene('公主被坏人关起来了，帮她逃出去', {
   jet: picture('jet', { x: -8, y: 72, active: false }),
   sorry: picture('sorry', { x: 110, y: -98, active: false }),
   book: picture('book', { x: -15, y: -376 }),
-  gun: picture('gun', { x: -155, y: -330, emptyCorners: { lowerLeft: [90, 75] } }),
-  hammer: picture('hammer', { x: 175, y: -345, emptyCorners: { lowerRight: [85, 65] } }),
+  gun: picture('gun', { x: -155, y: -330 }),
+  hammer: picture('hammer', { x: 175, y: -345 }),
 });
 
 /** Where the portrait lies when it has come off the wall. */

@@ -12,7 +12,6 @@ const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
       x: 110,
       y: -112,
       life: 'breathe',
-      emptyCorners: { upperLeft: [50, 55], upperRight: [90, 60], lowerLeft: [95, 110] },
     },
   ),
   says: picture({ nothing: null, tooThin: 'tooThin', notAlone: 'notAlone', spareIt: 'spareIt' }, { x: -30, y: 235 }),

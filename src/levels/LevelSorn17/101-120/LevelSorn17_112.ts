@@ -10,7 +10,6 @@ const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
       x: 25,
       y: -75,
       life: 'breathe',
-      emptyCorners: { upperLeft: [115, 65], upperRight: [115, 125], lowerRight: [135, 55] },
     },
     { belly: picture('body', { x: 118, y: -5, scale: 0.35, springy: false }) },
   ),

@@ -9,7 +9,6 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
       y: -112,
       anchorY: 0.12,
       life: 'breathe',
-      emptyCorners: { upperRight: [60, 170], lowerLeft: [60, 110] },
     },
   ),
   fire: picture('fire', { x: -128, y: -295, life: 'flicker' }),

@@ -32,7 +32,7 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
     },
     { x: 92, y: 90 },
   ),
-  pan: picture('pan', { x: 108, y: -325, emptyCorners: { lowerRight: [107, 185] } }),
+  pan: picture('pan', { x: 108, y: -325 }),
   protein: picture('protein', { x: 68, y: -259, active: false }),
   hen: picture({ dozing: 'hen', staring: 'henStares' }, { x: 160, y: -105, life: 'breathe' }),
   needle: picture('needle', { x: -190, y: -350 }),

@@ -13,10 +13,7 @@ const scene = levelScene('飞机坏了，蚂蚁机长怎样安全落地？', {
   ),
   hat: picture('hat', { x: -165, y: -335, life: 'sway' }),
   luggage: picture('luggage', { x: 150, y: -335, life: 'float' }),
-  dandelion: picture(
-    { drifting: 'umbrella1', held: 'umbrella2' },
-    { x: 158, y: 215, life: 'float', emptyCorners: { lowerRight: [75, 90] } },
-  ),
+  dandelion: picture({ drifting: 'umbrella1', held: 'umbrella2' }, { x: 158, y: 215, life: 'float' }),
 });
 
 /** Where the dandelion is, in the pilot's space, when he hangs from it. */

@@ -10,7 +10,7 @@ const scene = levelScene('遇到大熊想装晕，拿什么当借口？', {
       puzzled: 'bearPuzzled',
       filming: 'bearFilming',
     },
-    { x: 78, y: 5, life: 'breathe', emptyCorners: { lower: [95, 245] } },
+    { x: 78, y: 5, life: 'breathe' },
   ),
   man: picture({ trembling: 'man1', lying: 'man2' }, { x: -145, y: -225, life: 'shiver' }),
   stars: picture('stars', { x: -146, y: -258, active: false, life: 'float' }),

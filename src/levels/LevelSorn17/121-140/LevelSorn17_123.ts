@@ -18,15 +18,12 @@ import {
 const scene = levelScene('没有指南针，点出指向南方的路牌', {
   riverbank: picture('riverbank', { y: -40 }),
   northSign: picture({ leafy: 'signLeafy', read: 'signNorth' }, { x: -160, y: -20 }),
-  southSign: picture(
-    { leafy: 'signHidden', read: 'signSouth' },
-    { x: 150, y: -40, emptyCorners: { lower: [50, 105] } },
-  ),
+  southSign: picture({ leafy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
   stump: picture('stump', { x: 72, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
   astronaut: picture(
     { lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' },
-    { x: 104, y: -10, life: 'breathe', emptyCorners: { upperLeft: [60, 185], lowerLeft: [130, 130] } },
+    { x: 104, y: -10, life: 'breathe', emptyCorners: { lowerLeft: [130, 130] } },
   ),
   // The tip of its sign, which looks out from behind him.
   tip: area({ x: 230, y: 5, width: 50, height: 60 }),

@@ -4,7 +4,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', 
   forest: picture('forest', { y: -40 }),
   pig: picture(
     { drooling: 'boy', gaping: 'boyGaping', testing: 'boyTesting', warned: 'boyWarned' },
-    { x: -85, y: -120, life: 'breathe', emptyCorners: { lowerRight: [100, 260] } },
+    { x: -85, y: -120, life: 'breathe' },
   ),
   mouse: picture(
     { peeping: 'mouse1', examining: 'mouse2', amazed: 'mouseAmazed' },

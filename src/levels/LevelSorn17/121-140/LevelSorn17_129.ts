@@ -22,10 +22,7 @@ const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
     { beaten: 'boy', flinching: 'boyFlinching', cheering: 'boyCheering' },
     { x: -175, y: -245, life: 'breathe' },
   ),
-  mantis: picture(
-    { guarding: 'mantis', chopping: 'mantisChopping' },
-    { x: 65, y: -215, life: 'sway', emptyCorners: { upperRight: [110, 250], lowerLeft: [85, 95] } },
-  ),
+  mantis: picture({ guarding: 'mantis', chopping: 'mantisChopping' }, { x: 65, y: -215, life: 'sway' }),
   behindMantis: area({ x: 235, y: -190, width: 130, height: 460 }),
   cat: picture('catBehind', { x: 126, y: -300, anchorY: 0, scale: 0, active: false, life: 'breathe' }),
   flag: picture('surrender', { x: 10, y: -290, active: false, life: 'shiver' }),

@@ -4,7 +4,7 @@ const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
   farm: picture('farm', { y: -40 }),
   snake: picture(
     { rearing: 'snake', hissing: 'snakeHissing', baffled: 'snakeBaffled' },
-    { x: 135, y: -170, life: 'sway', emptyCorners: { upperRight: [85, 185] } },
+    { x: 135, y: -170, life: 'sway' },
   ),
   dust: picture('dust', { x: -125, y: -250, active: false, life: 'float' }),
   rooster: picture(

@@ -16,7 +16,7 @@ import {
 
 const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
   beach: picture('bg', { y: -40 }),
-  palm: picture('tree', { x: -135, y: 105, life: 'sway', emptyCorners: { lower: [75, 140] } }),
+  palm: picture('tree', { x: -135, y: 105, life: 'sway' }),
   gap: area({ y: -330, width: 90, height: 80 }),
   helicopter: picture('helicopter', { x: 160, y: 290, scale: 0.5, life: 'float' }),
   mushroom: picture('mushroom', { x: -195, y: -60 }),

@@ -17,10 +17,7 @@ import {
 const scene = levelScene('帮圣诞老人把礼物送进屋', {
   snow: picture('snow', { y: -40 }),
   moon: picture({ asleep: 'moon', winking: 'moonWinking' }, { x: -160, y: 270, life: 'float' }),
-  house: picture(
-    { shut: 'house', open: 'houseOpen' },
-    { x: 35, y: -40, emptyCorners: { upperLeft: [160, 135], upperRight: [45, 145] } },
-  ),
+  house: picture({ shut: 'house', open: 'houseOpen' }, { x: 35, y: -40 }),
   chimney: area({ x: 147, y: 150, width: 110, height: 130 }),
   sootySanta: picture(
     { coughing: 'santaSooty', baffled: 'santaBaffled' },

@@ -2,7 +2,7 @@ import { area, bob, levelScene, meet, picture, SornLevel, show, wait, wobble } f
 
 const scene = levelScene('门口守着一群狗，礼物怎么送？', {
   village: picture('village', { y: -40 }),
-  house: picture('house', { x: -50, y: 165, emptyCorners: { upperLeft: [150, 145], upperRight: [60, 140] } }),
+  house: picture('house', { x: -50, y: 165 }),
   chimney: area({ x: 40, y: 290, width: 50, height: 60 }),
   dogs: [
     { x: -160, y: 0 },

@@ -25,7 +25,7 @@ const scene = levelScene('营地乱糟糟，把它变得干干净净', {
   leaves: picture('garbage', { x: -125, y: -190 }),
   dinosaur: picture(
     { asleep: 'lighter1', awake: 'lighter2', full: 'dinosaurFull' },
-    { x: 125, y: -335, life: 'breathe', emptyCorners: { upperRight: [130, 100] } },
+    { x: 125, y: -335, life: 'breathe' },
     {
       mouth: picture({ open: 'fire', hungry: 'stillHungry' }, { x: -142, y: 8, active: false, life: 'breathe' }),
       snore: picture('snore', { x: 30, y: 60, life: 'float' }),

@@ -15,10 +15,7 @@ const BALLOON = [
 const scene = levelScene('不用手碰，怎么让气球爆掉？', {
   yard: picture('yard', { y: -40 }),
   stone: area({ x: -165, y: -245, width: 90, height: 100 }),
-  cactus: picture(
-    { hopeful: 'nail', sorry: 'nailSorry', hugged: 'nailHugged' },
-    { x: 148, y: -262, life: 'breathe', emptyCorners: { upper: [70, 110] } },
-  ),
+  cactus: picture({ hopeful: 'nail', sorry: 'nailSorry', hugged: 'nailHugged' }, { x: 148, y: -262, life: 'breathe' }),
   confetti: picture('confetti', { x: 20, y: 130, active: false, life: 'float' }),
   scrap: picture('scrap', { x: 148, y: -128, active: false }),
   hedgehog: picture('hedgehog', { x: 300, y: -400, active: false }),

@@ -6,7 +6,7 @@ const scene = levelScene('', {
   cellar: picture('cellar', { y: -40 }),
   air: picture({ gloomy: 'gloom', glowing: 'glow' }, { y: -40, springy: false }),
   lights: [
-    picture({ out: 'candles', lit: 'candlesLit' }, { x: -150, y: 120, emptyCorners: { upperLeft: [100, 75] } }),
+    picture({ out: 'candles', lit: 'candlesLit' }, { x: -150, y: 120 }),
     picture({ out: 'light', lit: 'lightLit' }, { y: 108 }),
     picture({ out: 'oil', lit: 'oilLit' }, { x: 148, y: 80 }),
     picture({ out: 'fire', lit: 'fireLit' }, { x: 130, y: -300 }),

@@ -28,7 +28,6 @@ const scene = levelScene('怎样一脚踢出一场爆米花雨？', {
     anchorX: 0.12,
     anchorY: 0.86,
     springy: false,
-    emptyCorners: { upperRight: [140, 65] },
   }),
   kicker: picture(
     { ready: 'kicker', puzzled: 'kickerPuzzled', cheering: 'kickerCheering' },

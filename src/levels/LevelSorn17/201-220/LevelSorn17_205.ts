@@ -25,10 +25,7 @@ const scene = levelScene('猜猜母鸡身下有几只小鸡？', {
   chicks: picture('dices', { x: 95, y: -232 }),
   // It has been under her as well.
   eleventh: picture('eleventh', { x: -110, y: 168, active: false, life: 'breathe' }),
-  hen: picture(
-    { brooding: 'cup', indignant: 'henIndignant' },
-    { x: 95, y: -178, life: 'breathe', emptyCorners: { upperRight: [110, 90] } },
-  ),
+  hen: picture({ brooding: 'cup', indignant: 'henIndignant' }, { x: 95, y: -178, life: 'breathe' }),
   remark: picture({ none: null, noGuessing: 'noGuessing', countAgain: 'countAgain' }, { x: -60, y: 215 }),
   liftMe: picture('liftMe', { x: 105, y: -10, active: false }),
   beaten: picture('beaten', { x: 105, y: 70, active: false }),

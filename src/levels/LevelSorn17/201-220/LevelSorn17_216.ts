@@ -20,7 +20,7 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
   castle: picture('castle', { x: -130, y: -130 }),
   visitor: picture(
     { musing: 'girl', stuck: 'visitorStuck', glad: 'visitorGlad' },
-    { x: 58, y: -425, anchorY: 0, life: 'breathe', emptyCorners: { upper: [100, 130], lower: [110, 480] } },
+    { x: 58, y: -425, anchorY: 0, life: 'breathe', emptyCorners: { lower: [110, 480] } },
     { cream: picture('cream', { y: 425, scale: 1.3, active: false }) },
   ),
   jogger: picture({ inviting: 'jogger', glad: 'joggerGlad' }, { x: -185, y: -340, life: 'breathe' }),

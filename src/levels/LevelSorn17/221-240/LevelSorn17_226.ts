@@ -3,7 +3,7 @@ import { bob, levelScene, meet, moveTo, picture, SornLevel, Stack, show, stir, w
 // The dwarfs' anchors are set so that `SEAT` puts the feet of each on the head of the next larger one.
 const scene = levelScene('洗手池太高，小矮人怎么洗手？', {
   washroom: picture('washroom', { y: -40 }),
-  basin: picture('toilet', { x: 10, y: 30, emptyCorners: { lowerLeft: [110, 120], lowerRight: [60, 120] } }),
+  basin: picture('toilet', { x: 10, y: 30 }),
   water: picture('water', { x: -42, y: 85, active: false, life: 'shiver' }),
   big: picture(
     { alone: 'man1', carrying: 'man1Carrying', stunned: 'man1Stunned' },

@@ -3,7 +3,7 @@ import { bob, eased, levelScene, moveBy, picture, SornLevel, shaken, wobble } fr
 const candidate = (x: number, y: number) =>
   picture(
     { fit: 'pilot1', offended: 'pilotOffended', passed: 'pilotPassed', dizzy: 'pilot2', driving: 'pilotDriving' },
-    { x, y, life: 'sway', emptyCorners: { upper: [35, 145], lower: [50, 105] } },
+    { x, y, life: 'sway' },
   );
 
 const scene = levelScene('飞行员考试四选三，该淘汰谁？', {

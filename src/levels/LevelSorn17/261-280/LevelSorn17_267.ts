@@ -16,7 +16,7 @@ const scene = levelScene('下面谁最喜欢玩变装？', {
   poet: picture({ calm: 'poet', offended: 'poetOffended', amazed: 'poetAmazed' }, { x: -110, y: 55, life: 'breathe' }),
   prince: picture(
     { posing: 'prince', offended: 'princeOffended', amazed: 'princeAmazed' },
-    { x: 105, y: 55, life: 'breathe', emptyCorners: { lowerRight: [90, 230] } },
+    { x: 105, y: 55, life: 'breathe' },
   ),
   pilgrims: picture(
     { mild: 'xiyou', weary: 'xiyouWeary' },

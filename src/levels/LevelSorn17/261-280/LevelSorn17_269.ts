@@ -28,7 +28,7 @@ const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', 
   ),
   crow: picture(
     { thirsty: 'crow', dizzy: 'crowDizzy', drinking: 'crowDrinking', burping: 'crowBurping' },
-    { x: 125, y: -200, life: 'breathe', emptyCorners: { upperRight: [105, 105], lowerLeft: [60, 80] } },
+    { x: 125, y: -200, life: 'breathe' },
   ),
   burp: picture('burp', { x: 105, y: 45, active: false }),
   protest: picture('protest', { x: 105, y: -55, active: false }),

@@ -11,7 +11,7 @@ const scene = levelScene('她爱上了运动，什么东西瘦得最快？', {
       panting: 'girlPanting',
       shocked: 'girlShocked',
     },
-    { x: -10, y: 60, emptyCorners: { lowerRight: [65, 170] } },
+    { x: -10, y: 60 },
   ),
   protest: picture('protest', { x: 150, y: 225, active: false }),
   gear: [

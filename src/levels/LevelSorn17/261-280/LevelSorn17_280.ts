@@ -5,7 +5,7 @@ const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交
   trampoline: picture('trampoline', { x: 108, y: -335 }),
   officer: picture(
     { stern: 'police', puzzled: 'policePuzzled', amazed: 'policeAmazed' },
-    { x: -122, y: -150, life: 'breathe', emptyCorners: { lowerRight: [55, 115] } },
+    { x: -122, y: -150, life: 'breathe' },
   ),
   thief: picture(
     {

@@ -8,7 +8,7 @@ const scene = levelScene('她觉得自己美极了，你怎么看？', {
   glow: picture('glow', { x: 65, y: -45, active: false, life: 'float' }),
   friends: picture('friends', { x: -5, y: 60, active: false, life: 'flicker' }),
   bulb: picture({ on: 'bulb1', off: 'bulb2', redundant: 'bulbCrying' }, { x: 100, y: 240 }),
-  lamp: picture('lamp', { x: 100, y: 314, emptyCorners: { upper: [30, 110] } }),
+  lamp: picture('lamp', { x: 100, y: 314 }),
   remark: picture(
     {
       asking: 'asking',

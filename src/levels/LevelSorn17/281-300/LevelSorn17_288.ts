@@ -4,10 +4,7 @@ const scene = levelScene('谁把土带上了台？', {
   stage: picture('stage', { y: -40 }),
   dry: area({ x: -62, y: -108, width: 72, height: 80 }),
   butterfly: picture({ smug: 'butterfly', cross: 'butterflyCross' }, { x: -122, y: 83, life: 'breathe' }),
-  mosquitos: picture(
-    { sly: 'mosquitos', cross: 'mosquitosCross' },
-    { x: -120, y: -262, life: 'breathe', emptyCorners: { upperRight: [80, 115], lowerLeft: [100, 120] } },
-  ),
+  mosquitos: picture({ sly: 'mosquitos', cross: 'mosquitosCross' }, { x: -120, y: -262, life: 'breathe' }),
   potato: picture({ smug: 'shit', cross: 'potatoCross' }, { x: 122, y: -268, life: 'breathe' }),
   bee: picture(
     { calm: 'bee', proud: 'beeProud' },

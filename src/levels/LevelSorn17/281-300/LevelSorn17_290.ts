@@ -8,10 +8,7 @@ const scene = levelScene('老虎发话了，最后谁会被吃掉？', {
   dog: picture('dog', { x: -30, y: -150, life: 'breathe' }),
   goat: picture('goat', { x: -95, y: -302, life: 'breathe' }),
   cat: picture({ asleep: 'cat', awake: 'catAwake' }, { x: 120, y: -325, life: 'breathe' }),
-  kangaroo: picture(
-    { calm: 'kangaroo', boxing: 'kangarooBoxing' },
-    { x: 150, y: -50, life: 'breathe', emptyCorners: { upperRight: [45, 175] } },
-  ),
+  kangaroo: picture({ calm: 'kangaroo', boxing: 'kangarooBoxing' }, { x: 150, y: -50, life: 'breathe' }),
   cannot: picture('cannot', { x: 138, y: 212, active: false }),
 });
 

@@ -7,7 +7,7 @@ const scene = levelScene(
     // The anchor lies low, which keeps the tick off the faces.
     people: picture(
       { smug: 'people', stubborn: 'peopleStubborn', pleased: 'peoplePleased', late: 'peopleLate' },
-      { y: -292, anchorY: 0.2, scale: 0.95, life: 'breathe', emptyCorners: { upperLeft: [280, 275] } },
+      { y: -292, anchorY: 0.2, scale: 0.95, life: 'breathe' },
     ),
     refusal: picture('refusal', { x: -90, y: 85, active: false }),
     wordsToo: picture('wordsToo', { x: -90, y: 85, active: false }),

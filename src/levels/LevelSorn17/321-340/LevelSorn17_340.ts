@@ -40,10 +40,7 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
     { crying: 'wah', none: null, louder: 'waah', full: 'full', asking: 'more', pointing: 'otherOne', singing: 'lala' },
     { y: 130 },
   ),
-  stroller: picture(
-    { empty: 'stroller', occupied: 'strollerOccupied' },
-    { x: -135, y: -355, emptyCorners: { upperRight: [105, 90] } },
-  ),
+  stroller: picture({ empty: 'stroller', occupied: 'strollerOccupied' }, { x: -135, y: -355 }),
   feed: picture('feed', { x: 140, y: -360 }),
   neighbour: picture('neighbour', { x: 420, y: -265, active: false }),
   myTurn: picture({ awake: 'myTurn', lulled: 'lullMe' }, { x: 140, y: -52, active: false }),

@@ -22,10 +22,7 @@ const scene = levelScene('圣诞老人来送礼物，快给他开门', {
   // It took the way over the roof.
   reindeer: picture('reindeer', { x: 65, y: 190, active: false }),
   // The anchor lies on the keyhole, since the key flies to the house's position.
-  house: picture(
-    { locked: 'house1', open: 'house2' },
-    { x: -62, y: -130, anchorX: 0.34, anchorY: 0.22, emptyCorners: { upperLeft: [175, 140], upperRight: [55, 150] } },
-  ),
+  house: picture({ locked: 'house1', open: 'house2' }, { x: -62, y: -130, anchorX: 0.34, anchorY: 0.22 }),
   snore: picture('snore', { x: 75, y: 70, life: 'float' }),
   sack: picture('sack', { x: -5, y: -350 }),
   santa: picture(

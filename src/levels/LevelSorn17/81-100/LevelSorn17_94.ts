@@ -17,10 +17,10 @@ import {
 const scene = levelScene('车没油了，想办法让它溜到终点', {
   track: picture('track', { y: -40 }),
   line: picture('line', { x: 130, y: -278 }),
-  flag: picture('flag', { x: 130, y: 42, life: 'sway', emptyCorners: { lower: [65, 115] } }),
+  flag: picture('flag', { x: 130, y: 42, life: 'sway' }),
   car: picture(
     { stalled: 'car', coughing: 'carCoughing', rolling: 'carRolling', winning: 'carWinning' },
-    { x: -28, y: -112, emptyCorners: { upperLeft: [60, 170], upperRight: [85, 195] } },
+    { x: -28, y: -112 },
     {
       balloon: picture('balloon', { x: -92, y: -60, anchorY: 0, life: 'sway' }),
       soot: picture('soot', { x: -138, y: -30, active: false }),

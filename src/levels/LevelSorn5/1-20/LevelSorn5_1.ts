@@ -23,7 +23,7 @@ const scene = levelScene('小狗堵着门，怎样让她躲进屋？', {
   garden: picture('garden', { y: -40 }),
   house: picture(
     { empty: 'house', squeezing: 'houseSqueezing', occupied: 'houseOccupied', inChimney: 'houseChimney' },
-    { x: 35, y: 75, emptyCorners: { upperLeft: [120, 130], upperRight: [60, 150] } },
+    { x: 35, y: 75 },
   ),
   dog: picture({ waiting: 'dog', barking: 'dogBarking', puzzled: 'dogPuzzled' }, { x: -15, y: -115, life: 'breathe' }),
   bark: picture('bark', { x: -140, y: 40, active: false }),

@@ -4,7 +4,7 @@ const scene = levelScene('让屏幕上的女士都穿运动装', {
   gym: picture('gym', { y: -40 }),
   weightLifter: picture(
     { training: 'girl1', offended: 'weightLifterOffended', cheering: 'weightLifterCheering' },
-    { x: -140, y: -235, life: 'breathe', emptyCorners: { upper: [55, 145], lower: [50, 140] } },
+    { x: -140, y: -235, life: 'breathe' },
   ),
   lady: picture(
     {

@@ -52,7 +52,6 @@ const scene = levelScene('拔河比赛，谁才是大力士？', {
       {
         y: -150,
         life: 'breathe',
-        emptyCorners: { upperLeft: [40, 235], upperRight: [70, 175], lowerLeft: [40, 115], lowerRight: [70, 245] },
       },
     ),
   }),

@@ -12,7 +12,7 @@ const scene = levelScene(
         x: -95,
         y: -195,
         life: 'breathe',
-        emptyCorners: { upperLeft: [60, 210], upperRight: [85, 155], lowerLeft: [75, 185], lowerRight: [100, 200] },
+        emptyCorners: { upperLeft: [60, 210], upperRight: [85, 155] },
       },
       { fish: area({ x: 112, y: 40, width: 100, height: 100 }) },
     ),

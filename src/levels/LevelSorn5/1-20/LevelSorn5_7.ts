@@ -7,7 +7,7 @@ const scene = levelScene(
       backdrop: picture('park', { x: -150, y: -40 }),
       girl: picture(
         { searching: 'girl', cross: 'girlCross', amazed: 'girlAmazed', happy: 'girlHappy' },
-        { x: 5, y: 30, life: 'breathe', emptyCorners: { upperLeft: [55, 200], lower: [65, 125] } },
+        { x: 5, y: 30, life: 'breathe' },
       ),
       cactus: picture(
         'cactus',

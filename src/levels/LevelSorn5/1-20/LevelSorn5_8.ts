@@ -16,7 +16,7 @@ import { onSideways } from '../../LevelSorn17/onSideways';
 
 const scene = levelScene('谁藏了钻石？快找出来', {
   palace: picture('palace', { y: -40 }),
-  diamond: picture('diamond', { y: 245, scale: 0, springy: false, emptyCorners: { upper: [50, 155] } }),
+  diamond: picture('diamond', { y: 245, scale: 0, springy: false }),
   chandelier: picture(
     'chandelier',
     { y: 370, anchorY: 1, life: 'sway' },

@@ -35,7 +35,7 @@ const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
     ),
     mouse: picture('mouse', { x: -330, y: -330, active: false }),
     axe: picture('ax', { x: -170, y: -355 }),
-    latchkey: picture('key', { x: -10, y: -360, emptyCorners: { upperLeft: [65, 105] } }),
+    latchkey: picture('key', { x: -10, y: -360 }),
   }),
 });
 

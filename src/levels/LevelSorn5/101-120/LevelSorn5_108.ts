@@ -4,7 +4,7 @@ const scene = levelScene('魔法柜子怎么才肯开门？', {
   theatre: picture('theatre', { y: -40 }),
   cabinet: picture(
     { smug: 'cabinet', giggling: 'cabinetGiggling', beaten: 'cabinetBeaten' },
-    { y: -55, springy: false, emptyCorners: { upper: [155, 90] } },
+    { y: -55, springy: false },
   ),
   rabbit: picture({ waiting: 'rabbit', caught: 'rabbitFree' }, { y: -190, life: 'breathe' }),
   leftDoor: picture({ shut: 'door1', open: 'door2' }, { x: -92, y: -130, springy: false }),

@@ -23,7 +23,7 @@ const scene = levelScene('', {
     yard: picture('yard', { x: -250, y: -40 }),
     crack: picture(
       { still: 'crack', teasing: 'crackTeasing', content: 'crackContent', burping: 'crackBurping' },
-      { x: -60, y: 70, springy: false, emptyCorners: { lowerLeft: [76, 95] } },
+      { x: -60, y: 70, springy: false },
     ),
     eyes: picture('eye', { x: -60, y: 70, opacity: 0, life: 'shiver' }),
     apple: picture('apple', { x: -52, y: -365 }),

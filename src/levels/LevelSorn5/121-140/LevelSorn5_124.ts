@@ -5,7 +5,7 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
   ears: picture('ears', { y: 152, active: false }),
   girl: picture(
     { bored: 'girl', tickled: 'actressTickled', clean: 'actressClean' },
-    { y: -451, anchorY: 0, life: 'breathe', emptyCorners: { upper: [150, 158] } },
+    { y: -451, anchorY: 0, life: 'breathe' },
     {
       mouthPaint: picture('acne', { y: 322, springy: false }),
       stripes: picture('stripes', { y: 322, active: false, springy: false }),

@@ -6,10 +6,7 @@ const scene = levelScene('花园里的三个人，谁是公主？', {
     { smiling: 'girl1', laughing: 'auntieLaughing', amazed: 'auntieAmazed' },
     { x: -150, y: 95, life: 'breathe' },
   ),
-  gardener: picture(
-    { smiling: 'girl2', laughing: 'farmerLaughing' },
-    { x: 150, y: 95, life: 'breathe', emptyCorners: { lower: [46, 290] } },
-  ),
+  gardener: picture({ smiling: 'girl2', laughing: 'farmerLaughing' }, { x: 150, y: 95, life: 'breathe' }),
   princess: picture({ calm: 'girl3', cheering: 'princessCheering' }, { y: -235 }),
   visitorsAnswer: picture('notMe', { x: 0, y: 215, active: false }),
   gardenersAnswer: picture('notMeEither', { x: 0, y: 215, active: false }),

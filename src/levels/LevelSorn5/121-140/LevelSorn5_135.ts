@@ -4,7 +4,7 @@ const scene = levelScene('鸵鸟嫌自己腿短，怎样让腿变长？', {
   gym: picture('gym', { y: -40 }),
   ostrich: picture(
     { sad: 'girl', sweating: 'ostrichSweating', happy: 'ostrichHappy', startled: 'ostrichStartled' },
-    { x: 20, y: -25, emptyCorners: { upperLeft: [195, 255], lowerLeft: [100, 225], lowerRight: [100, 395] } },
+    { x: 20, y: -25 },
     { figure: area({ x: -6, y: -12, width: 130, height: 544 }) },
   ),
   camper: picture({ upset: 'camper', settled: 'camperSettled' }, { x: -75, y: -262, active: false }),

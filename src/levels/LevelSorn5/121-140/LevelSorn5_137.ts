@@ -28,16 +28,13 @@ const DUCK = [
 
 const scene = levelScene('洗澡水脏了，怎么放掉最快？', {
   bathroom: picture('bathroom', { y: -40 }),
-  bear: picture(
-    { pouting: 'girl', bored: 'bearBored', happy: 'bearHappy' },
-    { y: 105, emptyCorners: { lowerLeft: [46, 460], lowerRight: [95, 400] } },
-  ),
+  bear: picture({ pouting: 'girl', bored: 'bearBored', happy: 'bearHappy' }, { y: 105 }),
   raincoat: picture('clothes', { y: 32, springy: false }),
-  bathtub: picture({ full: 'bathtub1', empty: 'bathtub2' }, { y: -125, emptyCorners: { lower: [56, 245] } }),
+  bathtub: picture({ full: 'bathtub1', empty: 'bathtub2' }, { y: -125 }),
   duck: picture({ chained: 'plug', pulled: 'plugPulled' }, { x: -150, y: 30, springy: false, outline: DUCK }),
   foam: picture('foam', { x: 35, y: 5, life: 'float' }),
   tooSlow: picture('tooSlow', { x: 150, y: 235, active: false }),
-  spoon: picture('spoon', { x: -170, y: -365, emptyCorners: { lowerLeft: [107, 83], upperRight: [79, 110] } }),
+  spoon: picture('spoon', { x: -170, y: -365 }),
   cup: picture('cup', { x: 0, y: -370 }),
   bucket: picture('bucket', { x: 170, y: -355 }),
 });

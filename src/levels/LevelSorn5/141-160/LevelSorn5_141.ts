@@ -35,7 +35,7 @@ const scene = levelScene('石门睡得真沉，怎样把它震醒？', {
     picture('rock', { x: 205, y: -372, scale: 1.2, active: false }),
     picture('rock', { x: -10, y: -300, scale: 0.8, active: false }),
   ],
-  hammer: picture('hammer', { x: 60, y: -392, emptyCorners: { upperLeft: [114, 90] } }),
+  hammer: picture('hammer', { x: 60, y: -392 }),
   squeak: picture('squeak', { x: -30, y: 95, active: false }),
 });
 

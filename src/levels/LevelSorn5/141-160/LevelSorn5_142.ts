@@ -10,7 +10,7 @@ const scene = levelScene('小美躲在哪儿？快把她找出来', {
     auntie: picture({ searching: 'woman2', shrugging: 'auntieShrugging' }, { x: 45, y: -215, life: 'breathe' }),
     girl: picture(
       { hiding: 'girl', found: 'girlFound' },
-      { y: -250, life: 'breathe', emptyCorners: { upper: [65, 70] } },
+      { y: -250, life: 'breathe' },
       {
         catOnTop: picture('cat', { x: -68, y: 287, active: false }),
         notFound: picture('notFound', { x: 2, y: 442, active: false }),

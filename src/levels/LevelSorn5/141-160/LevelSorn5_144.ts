@@ -34,7 +34,7 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
       x: 125,
       y: -10,
       life: 'breathe',
-      emptyCorners: { upperRight: [65, 90], lowerLeft: [40, 110], lowerRight: [85, 165] },
+      emptyCorners: { lowerLeft: [40, 110] },
     },
   ),
   oneHand: picture('oneHand', { x: 0, y: 225, active: false }),

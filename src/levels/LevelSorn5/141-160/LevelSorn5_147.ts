@@ -24,7 +24,7 @@ const scene = levelScene('', {
   machine: picture({ waiting: 'machine', full: 'machineFull' }, { x: 120, y: -225, springy: false }),
   woman: picture(
     { gloomy: 'girl', grumbling: 'womanGrumbling', shrugging: 'womanShrugging', happy: 'womanHappy' },
-    { x: -130, y: -205, life: 'breathe', emptyCorners: { lowerLeft: [65, 250] } },
+    { x: -130, y: -205, life: 'breathe' },
   ),
   gloom: picture('gloom', { x: -130, y: 75, life: 'float' }),
   washingLine: picture('washingLine', { y: 262 }),

@@ -18,7 +18,7 @@ import {
 
 const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
   stage: picture('stage', { y: -40 }),
-  mountain: picture('mountain', { x: 45, y: 70, emptyCorners: { upper: [110, 265] } }),
+  mountain: picture('mountain', { x: 45, y: 70 }),
   mat: picture('mat', { y: -358 }),
   actor: picture(
     { ready: 'role1', clowning: 'role2', surprised: 'roleSurprised', scolded: 'roleScolded' },

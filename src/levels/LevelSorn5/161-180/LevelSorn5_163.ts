@@ -23,7 +23,7 @@ const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
     shop: picture('shop', { y: -40 }),
     bride: picture(
       { waiting: 'girl', shocked: 'brideShocked', glad: 'brideGlad' },
-      { x: -157, y: 20, life: 'breathe', emptyCorners: { upper: [65, 190] } },
+      { x: -157, y: 20, life: 'breathe' },
     ),
     couple: picture('couple', { x: 104, y: 60, life: 'breathe' }),
     poster: picture('poster', { x: 104, y: 77 }),

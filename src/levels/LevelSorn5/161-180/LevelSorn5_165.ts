@@ -42,10 +42,7 @@ const scene = levelScene('他哭得好伤心，是真的吗？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   dad: picture('dad', { x: -430, y: 0, active: false, life: 'breathe' }),
   upperOutline: line(SHOULDER, ELBOW, OUTLINE),
-  boy: picture(
-    { sobbing: 'boy', caught: 'boyCaught' },
-    { y: -150, life: 'shiver', emptyCorners: { upper: [150, 190], lowerLeft: [80, 270], lowerRight: [35, 255] } },
-  ),
+  boy: picture({ sobbing: 'boy', caught: 'boyCaught' }, { y: -150, life: 'shiver' }),
   tears: picture('effect', { y: -185, life: 'flicker' }),
   mouth: area({ x: -7, y: -215, width: 10, height: 20 }),
   lowerOutline: line(ELBOW, HAND, OUTLINE),

@@ -3,16 +3,13 @@ import { bob, hide, hopTo, levelScene, moveBy, moveTo, picture, show, WriteLevel
 const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   street: picture('street', { y: -40 }),
   shopWindow: picture({ dirty: 'window1', clean: 'window2', deserted: 'window3' }, { x: -150, y: 45 }),
-  driver: picture(
-    { posing: 'man', astonished: 'driverAstonished' },
-    { x: -15, y: -95, life: 'breathe', emptyCorners: { lowerRight: [75, 150] } },
-  ),
+  driver: picture({ posing: 'man', astonished: 'driverAstonished' }, { x: -15, y: -95, life: 'breathe' }),
   excuse: picture(
     { selfie: 'bubble', notHere: 'notHere', noHurry: 'noHurry', myCar: 'myCar', silent: null },
     { x: 60, y: 85, life: 'float' },
   ),
   catSays: picture('catSays', { x: -105, y: 175, active: false }),
-  mum: picture('girl', { x: 159, y: -110, life: 'breathe', emptyCorners: { lowerRight: [55, 150] } }),
+  mum: picture('girl', { x: 159, y: -110, life: 'breathe' }),
   tired: picture('tired', { x: 90, y: 85, active: false }),
   grass: picture('grass', { x: 115, y: -350 }),
   ourCar: picture(

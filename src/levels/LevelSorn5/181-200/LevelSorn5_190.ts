@@ -5,8 +5,8 @@ const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
   night: picture('night', { y: -40, opacity: 0 }),
   moon: picture('moon', { x: -150, y: 275, active: false, life: 'float' }),
   sun: picture({ smug: 'sun', gloating: 'sunGloating' }, { x: 10, y: 225, life: 'breathe' }),
-  firstCar: picture('car1', { x: -135, y: -115, emptyCorners: { upperRight: [85, 65] } }),
-  secondCar: picture('car2', { x: 135, y: -115, emptyCorners: { upperRight: [85, 65] } }),
+  firstCar: picture('car1', { x: -135, y: -115 }),
+  secondCar: picture('car2', { x: 135, y: -115 }),
   hotCar: picture(
     { sweating: 'car3', blownAt: 'carBlownAt', relieved: 'carRelieved', empty: 'carEmpty', abandoned: 'carAbandoned' },
     { x: -10, y: -300, life: 'breathe' },

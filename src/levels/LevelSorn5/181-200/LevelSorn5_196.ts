@@ -36,10 +36,7 @@ const IN_BED = { x: -148, y: -18 };
 
 const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   playroom: picture('playroom', { y: -40 }),
-  house: picture(
-    { downstairs: 'doorBG', upstairs: 'doorBGUpstairs' },
-    { x: -50, y: -30, emptyCorners: { upper: [185, 130] } },
-  ),
+  house: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: -50, y: -30 }),
   buttons: area({ x: -100, y: -220, width: 76, height: 110 }),
   bear: picture('bear', { x: -160, y: -338, life: 'breathe', emptyCorners: { upper: [20, 110] } }),
   motor: picture('motor', { ...DOWNSTAIRS, scale: 0.75 }),

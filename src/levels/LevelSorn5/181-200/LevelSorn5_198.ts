@@ -6,7 +6,7 @@ const scene = levelScene('把大镜子擦得干干净净', {
   tub: picture('sewer', { x: 145, y: -150 }),
   mirror: picture(
     'wellcover',
-    { x: -75, y: 130, emptyCorners: { upper: [60, 60], lower: [60, 60] } },
+    { x: -75, y: 130 },
     {
       reflection: picture({ alone: 'reflection', crowded: 'reflectionCrowded' }, { opacity: 0 }),
       stain: picture({ thick: 'paint2', ticklish: 'paint2Ticklish' }),
@@ -17,7 +17,7 @@ const scene = levelScene('把大镜子擦得干干净净', {
     { x: -128, y: -260, life: 'breathe' },
   ),
   hairdo: picture('runaway', { x: -75, y: 130, active: false }),
-  brush: picture('paint', { x: 25, y: -350, emptyCorners: { upperRight: [70, 70], lowerLeft: [70, 70] } }),
+  brush: picture('paint', { x: 25, y: -350 }),
   shampoo: picture('shampoo', { x: 165, y: -345 }),
   lendIt: picture('lendIt', { x: 175, y: 150, active: false }),
   onlyHair: picture('onlyHair', { x: 90, y: -220, active: false }),

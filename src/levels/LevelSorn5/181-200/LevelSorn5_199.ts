@@ -21,7 +21,7 @@ const DOORSTEP = -80;
 const LEAF = { y: -38, springy: false };
 const NUMBER = { y: 188 };
 /** A frame's picture is wider than the number above the door. */
-const FRAME = { y: 45, emptyCorners: { upper: [60, 75] } } as const;
+const FRAME = { y: 45 } as const;
 
 const scene = levelScene('包裹要送到1号门', {
   world: layer({

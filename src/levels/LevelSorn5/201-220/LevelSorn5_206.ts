@@ -5,10 +5,7 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
   frame: picture('frame', { x: -170, y: 245 }),
   windowInWall: picture({ open: 'windowSpr', shut: 'windowShut' }, { x: 92, y: 200, springy: false }),
   wife: picture({ suspicious: 'girl', giving: 'wifeGiving' }, { x: 150, y: -20, opacity: 0, life: 'breathe' }),
-  man: picture(
-    { worried: 'man', caught: 'manCaught', relieved: 'manRelieved' },
-    { x: -95, y: -70, life: 'breathe', emptyCorners: { lower: [50, 250] } },
-  ),
+  man: picture({ worried: 'man', caught: 'manCaught', relieved: 'manRelieved' }, { x: -95, y: -70, life: 'breathe' }),
   remark: picture(
     {
       none: null,

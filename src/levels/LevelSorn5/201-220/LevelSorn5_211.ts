@@ -5,7 +5,7 @@ const scene = levelScene('谁忙得脚不沾地？', {
   stillCloud: picture('cloud2', { x: -150, y: 125, life: 'float' }),
   plane: picture(
     { flying: 'aircraft', greeting: 'aircraftGreeting' },
-    { x: 75, y: 250, life: 'float', emptyCorners: { upper: [85, 55] } },
+    { x: 75, y: 250, life: 'float' },
     {
       legs: picture('legs', { x: -5, y: -92, active: false, life: 'shiver' }),
     },

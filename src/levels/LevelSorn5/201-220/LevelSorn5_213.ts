@@ -8,7 +8,7 @@ const scene = levelScene('魔术演砸了，怎么打开手铐？', {
   hat: picture('hat', { x: -18, y: -90 }),
   magician: picture(
     { stuck: 'girl1', free: 'girl2', annoyed: 'magicianAnnoyed' },
-    { x: -160, y: -100, life: 'breathe', emptyCorners: { lowerLeft: [75, 230] } },
+    { x: -160, y: -100, life: 'breathe' },
   ),
   handcuffs: picture({ locked: 'handcuffs1', open: 'handcuffs2' }, { x: -160, y: -160, springy: false }),
   lock: area({ x: -160, y: -100, width: 170, height: 360 }),

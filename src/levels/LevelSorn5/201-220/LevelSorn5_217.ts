@@ -5,7 +5,7 @@ const scene = levelScene('同时按住两只企鹅', {
   water: area({ y: -250, width: 510, height: 400 }),
   penguin: picture(
     { floating: 'girl', searching: 'penguinPuzzled', glad: 'penguinGlad' },
-    { x: -115, y: -60, springy: false, emptyCorners: { upper: [55, 110] } },
+    { x: -115, y: -60, springy: false },
   ),
   diver: picture('diver', { x: 112, y: -80, active: false }),
   snorkel: picture('snorkel', { x: 112, y: -75, active: false }),

@@ -3,10 +3,7 @@ import { hide, hopTo, levelScene, meet, picture, SornLevel, show, squash, wait }
 const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？', {
   snow: picture('snow', { y: -40 }),
   snowfall: picture('snowfall', { y: 180, life: 'float' }),
-  wolf: picture(
-    { freezing: 'boy', sneezing: 'boySneezing', hugging: 'hug' },
-    { x: -120, y: -55, life: 'shiver', emptyCorners: { lowerLeft: [60, 85], lowerRight: [45, 190] } },
-  ),
+  wolf: picture({ freezing: 'boy', sneezing: 'boySneezing', hugging: 'hug' }, { x: -120, y: -55, life: 'shiver' }),
   rabbit: picture({ freezing: 'girl', sneezing: 'girlSneezing' }, { x: 138, y: -55, life: 'shiver' }),
   coat: picture('coat', { x: -160, y: -345 }),
   tea: picture({ hot: 'match', frozen: 'teaFrozen' }, { y: -345 }),

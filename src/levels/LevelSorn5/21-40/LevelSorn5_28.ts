@@ -23,7 +23,7 @@ const scene = levelScene('', {
   underSnake: area({ x: -82, y: -115, width: 215, height: 300 }),
   snake: picture(
     { hopeful: 'girl1', dizzy: 'girl2', slipping: 'girlSlipping', chewing: 'girlChewing', kicking: 'girlKicking' },
-    { x: -105, y: -115, life: 'breathe', emptyCorners: { upperLeft: [125, 185] } },
+    { x: -105, y: -115, life: 'breathe' },
   ),
   ball: picture('ball', { x: 66, y: -215 }),
   banana: picture('banana', { x: -120, y: -372 }),

@@ -30,7 +30,7 @@ const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？
   load: layer(
     {
       rope: picture('line', { anchorY: 1, springy: false }),
-      banana: picture('apple', { y: -165, emptyCorners: { upperLeft: [160, 45] } }),
+      banana: picture('apple', { y: -165 }),
     },
     { y: 240 },
   ),

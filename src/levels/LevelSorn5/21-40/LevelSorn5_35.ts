@@ -17,7 +17,7 @@ const scene = levelScene(
         x: -135,
         y: -110,
         life: 'breathe',
-        emptyCorners: { upperLeft: [90, 275], upperRight: [45, 280], lower: [60, 115] },
+        emptyCorners: { upperRight: [45, 280] },
       },
     ),
     biscuitKey: picture({ whole: 'prop1', spoilt: 'cookieCrumbs' }, { x: -160, y: -360, emptyCorners }),

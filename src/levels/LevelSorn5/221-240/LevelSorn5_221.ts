@@ -32,7 +32,7 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
     ),
     dragon: picture(
       { hungry: 'man1', ashamed: 'man2', full: 'man3' },
-      { x: -122, y: -240, life: 'breathe', emptyCorners: { upperLeft: [125, 120] } },
+      { x: -122, y: -240, life: 'breathe' },
       {
         dragonName: nameTag('小龙', { y: -136 }),
         blaze: picture('blaze', { x: 62, y: 142, active: false, life: 'flicker' }),

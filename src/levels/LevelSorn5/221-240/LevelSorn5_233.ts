@@ -25,7 +25,7 @@ const MAN = [
 
 const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   street: picture('street', { y: -40 }),
-  car: picture({ waiting: 'car1', empty: 'car2' }, { x: -60, y: 50, emptyCorners: { upperLeft: [150, 80] } }),
+  car: picture({ waiting: 'car1', empty: 'car2' }, { x: -60, y: 50 }),
   besideCar: area({ x: -75, y: 75, width: 300, height: 210 }),
   girlfriend: picture('girl2', { x: 25, y: 20, active: false, life: 'breathe' }),
   beauty: picture(

@@ -4,7 +4,7 @@ const scene = levelScene('', {
   hills: picture('hills', { y: -40 }),
   house: picture(
     { old: 'home', dented: 'homeDented', smeared: 'homeSmeared', fresh: 'homeNew', smug: 'homeSmug' },
-    { y: -15, life: 'breathe', emptyCorners: { upperLeft: [165, 130], upperRight: [50, 130], lower: [40, 190] } },
+    { y: -15, life: 'breathe' },
   ),
   signpost: picture('board', { y: -270 }),
   sign: picture({ old: 'tips', halfWritten: 'tipsHalfWritten', rubbed: 'tipsRubbed' }, { y: -226 }),

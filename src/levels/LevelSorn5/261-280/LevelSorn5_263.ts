@@ -23,7 +23,7 @@ const scene = levelScene('', {
   wall: picture({ straight: 'wall1', crooked: 'wall2', fallen: 'wall3' }, { y: 205, springy: false }),
   woman: picture(
     { hoping: 'girl', pouting: 'womanPouting', happy: 'womanHappy', startled: 'womanStartled' },
-    { y: -70, life: 'breathe', emptyCorners: { upper: [95, 240], lower: [96, 184] } },
+    { y: -70, life: 'breathe', emptyCorners: { upper: [95, 240] } },
   ),
   presents: [-150, 150].map((x) =>
     picture({ shut: 'box1', empty: 'box2', joy: 'box3', fright: 'box4' }, { x, y: -345, springy: false }),

@@ -6,7 +6,7 @@ const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   box: picture({ shut: 'box', open: 'boxOpen' }, { x: -178, y: -5 }),
   magician: picture(
     { waiting: 'man2', swapped: 'magicianSwapped' },
-    { x: 167, y: 85, life: 'breathe', emptyCorners: { upperRight: [70, 135], lowerRight: [75, 190] } },
+    { x: 167, y: 85, life: 'breathe' },
     { body: area({ y: -5, width: 80, height: 350 }) },
   ),
   backChair: picture('chair', { x: -62, y: -372 }),

@@ -18,7 +18,7 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
   friend: picture(
     { waiting: 'people', hiccuping: 'friendHiccuping', happy: 'friendHappy', surrounded: 'friendSurrounded' },
-    { x: -52, y: -70, life: 'breathe', emptyCorners: { upperRight: [105, 240], lowerRight: [130, 145] } },
+    { x: -52, y: -70, life: 'breathe' },
   ),
   clink: picture('liqueur2', { x: 72, y: -81, active: false }),
   table: picture('table', { y: -355 }),

@@ -3,10 +3,7 @@ import { levelScene, type Motion, meet, moveTo, picture, scaleTo, show, WriteLev
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
   night: picture('night', { y: -40, active: false }),
-  tent: picture(
-    { shut: 'curtain1', open: 'curtain2', empty: 'curtainEmpty' },
-    { x: -87, y: -60, springy: false, emptyCorners: { upperLeft: [120, 225], upperRight: [75, 185] } },
-  ),
+  tent: picture({ shut: 'curtain1', open: 'curtain2', empty: 'curtainEmpty' }, { x: -87, y: -60, springy: false }),
   camper: picture(
     { sleepy: 'people', scared: 'camperScared', asleep: 'camperAsleep' },
     { x: 153, y: -55, life: 'breathe' },

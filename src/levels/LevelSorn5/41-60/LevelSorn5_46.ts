@@ -12,7 +12,7 @@ const scene = levelScene('', {
   ),
   suitor: picture(
     { shy: 'boy1', worried: 'boy2', inLove: 'boyHolds' },
-    { x: -125, y: -215, life: 'breathe', emptyCorners: { upperRight: [65, 70], lowerRight: [75, 235] } },
+    { x: -125, y: -215, life: 'breathe' },
     {
       body: area({ x: 10, width: 170, height: 330 }),
     },

@@ -6,7 +6,7 @@ const scene = levelScene('她说自己不是熊猫，怎么证明？', {
   bear: picture('girl2', { x: -72, y: -175 }),
   paint: picture(
     { worried: 'girl1', refusing: 'girlRefuses', tickled: 'girlTickled' },
-    { x: -72, y: -175, springy: false, emptyCorners: { upperRight: [85, 290], lowerRight: [65, 50] } },
+    { x: -72, y: -175, springy: false, emptyCorners: { upperRight: [85, 290] } },
     {
       face: area({ x: -41, y: 60, width: 280, height: 250 }),
     },

@@ -36,7 +36,7 @@ const scene = levelScene('新裙子可不能淋湿，怎么办？', {
   ),
   cloud: picture(
     { sly: 'cloud', laughing: 'cloudLaughs' },
-    { x: 0, y: 150, life: 'float', emptyCorners: { upper: [105, 65] } },
+    { x: 0, y: 150, life: 'float' },
     {
       rain: picture('rain', { y: -230, active: false }),
     },

@@ -21,7 +21,7 @@ const scene = levelScene('怎样让三杯草莓奶一样多？', {
   kitchen: picture('kitchen', { y: -40 }),
   cat: picture(
     { thirsty: 'girl1', drinking: 'girl2', puzzled: 'girlPuzzled', full: 'girlFull', burping: 'girlBurping' },
-    { y: 15, life: 'breathe', emptyCorners: { upperLeft: [38, 620], lowerLeft: [100, 450], lowerRight: [40, 435] } },
+    { y: 15, life: 'breathe' },
     { mouth: area({ x: 15, y: 35, width: 150, height: 120 }) },
   ),
   table: picture('table', { y: -335 }),

@@ -4,7 +4,7 @@ const scene = levelScene('小猫睡不着，怎么哄它？', {
   classroom: picture('classroom', { y: -40 }),
   sun: picture({ shining: 'sun', cool: 'sunCool', moon: 'moon' }, { x: 148, y: 222, life: 'breathe' }),
   water: picture({ calm: 'water', splashing: 'waterSplash' }, { x: -125, y: -130 }),
-  wool: picture('circle', { x: 130, y: -140, emptyCorners: { upperRight: [60, 80] } }),
+  wool: picture('circle', { x: 130, y: -140 }),
   kitten: picture(
     { awake: 'girl1', asleep: 'girl2' },
     { x: -35, y: 55, life: 'breathe', emptyCorners: { upperRight: [118, 160] } },

@@ -31,11 +31,11 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   waitingLine: picture('line', { x: -90, y: -240 }),
   painter: picture(
     { desperate: 'girl', startled: 'painterStartled', cheeky: 'painterCheeky' },
-    { x: 132, y: -225, life: 'breathe', emptyCorners: { upper: [40, 165], lower: [60, 140] } },
+    { x: 132, y: -225, life: 'breathe', emptyCorners: { upper: [40, 165] } },
   ),
   queuing: picture('queuing', { x: 135, y: -235, active: false, life: 'hop' }),
   meToo: picture('meToo', { x: 132, y: -5, active: false }),
-  hammer: picture('hammer', { x: -180, y: -365, emptyCorners: { lower: [35, 105] } }),
+  hammer: picture('hammer', { x: -180, y: -365 }),
   horn: picture('horn', { x: -20, y: -365, emptyCorners: { upper: [50, 60] } }),
   reminder: picture('reminder', { x: 30, y: 205, active: false }),
   excuse: picture('excuse', { x: 60, y: 235, active: false, life: 'float' }),

@@ -45,7 +45,7 @@ const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', 
       { hiding: 'wallet', caught: 'walletCaught' },
       { y: 66, life: 'breathe', emptyCorners: { lower: [40, 55] } },
     ),
-    hammer: picture('hammer', { y: -330, emptyCorners: { lower: [35, 105] } }),
+    hammer: picture('hammer', { y: -330 }),
   }),
   owner: picture(
     { searching: 'owner', scared: 'ownerScared', glad: 'ownerGlad', fleeing: 'ownerFleeing' },

@@ -27,7 +27,7 @@ const scene = levelScene('', {
       dog: 'boy',
       dogRefreshed: 'dogRefreshed',
     },
-    { y: -68, life: 'breathe', emptyCorners: { lowerLeft: [65, 100], lowerRight: [45, 350] } },
+    { y: -68, life: 'breathe' },
   ),
   questionMark: picture('questionMark', { x: 130, y: 150, active: false, life: 'float' }),
   greenPotion: picture('pee', { x: -186, y: -335, scale: 0.75 }),

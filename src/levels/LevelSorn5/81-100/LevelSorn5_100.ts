@@ -63,7 +63,7 @@ const scene = levelScene('', {
     mirror: picture('mirror', { x: 185, y: -190 }),
     cat: picture(
       { dazzled: 'cat', angry: 'catAngry', cool: 'catCool', asleep: 'catAsleep' },
-      { x: -60, y: -285, life: 'breathe', emptyCorners: { upper: [54, 165] } },
+      { x: -60, y: -285, life: 'breathe' },
     ),
     sunglasses: picture('sunglasses', { x: 150, y: -385 }),
     // The sun comes in for a nap too.

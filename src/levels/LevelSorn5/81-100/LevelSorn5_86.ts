@@ -11,7 +11,7 @@ const scene = levelScene('小狗饿得汪汪叫，怎样让小猫睡个好觉？
   wish: picture('wish', { x: 28, y: -222, life: 'float' }),
   dog: picture(
     { barking: 'dog', growling: 'dogGrowling', chewing: 'dogChewing' },
-    { x: -125, y: -315, life: 'breathe', emptyCorners: { lowerRight: [74, 150] } },
+    { x: -125, y: -315, life: 'breathe' },
     { mouth: area({ x: 25, y: 20, width: 150, height: 130 }) },
   ),
   pillow: picture('pillow', { x: 135, y: -365 }),
