@@ -59,7 +59,7 @@ export const pictures = {
   ...states({
     astronaut: person('astronaut', 250, { face: 'worry', pose: 'think' }),
     astronautShrugging: person('astronaut', 250, { face: 'bored', pose: 'shrug' }),
-    astronautTumbling: person('astronaut', 250, { face: 'shock', pose: 'fall' }),
+    astronautTumbling: person('astronaut', 250, { face: 'shock', pose: 'fall' }).flip(),
     astronautHanging: person('astronaut', 235, { face: 'scared', pose: 'lift' }).turn(90).centre().hovering(),
   }),
   /** "It's welded fast. It won't turn." */
@@ -71,5 +71,5 @@ export const pictures = {
   /** "I'm not on board yet!" */
   leftBehind: bubble('我还没上去呢！', 'left'),
   /** "Wait, I paid for a seat!" */
-  holdOn: bubble('等等，我买的是坐票！', 'left'),
+  holdOn: bubble('等等，我买的是坐票！', 'middle'),
 };

@@ -9,7 +9,9 @@ import {
   moveTo,
   onSide,
   picture,
+  place,
   SornLevel,
+  set,
   upsideDown,
   wait,
   wobble,
@@ -65,9 +67,11 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
   ),
 });
 
-/** Where the astronaut hangs when he has caught the rocket, and how far the two then fly on, in units. */
+/** Where the astronaut hangs when he has caught the rocket, and where his bubble then is. */
 const AT_THE_FIN = { x: -112, y: -200 };
-const CLIMB = 60;
+const ABOVE_HIS_HELMET = { x: -25, y: -94 };
+/** How the rocket flies on with him. */
+const climb = eased(moveBy({ x: 60 }, 0.7), 'in');
 
 /** Where the tick appears: on the empty sand, clear of the sign and the bubble. */
 const TICK = { x: 165, y: -150 };
@@ -95,22 +99,13 @@ export class LevelSorn17_197 extends SornLevel.on(scene) {
     this.tilt(onSide('left'), () => {
       rocket.picture = 'flying';
       exhaust.active = true;
-      rocket.run(eased(moveTo({ x: 110 }, 0.8), 'in'), wait(0.5), eased(moveBy({ x: CLIMB }, 0.7), 'in'));
+      rocket.run(eased(moveTo({ x: 110 }, 0.8), 'in'), wait(0.5), climb);
       this.right(TICK, 2.8);
       astronaut.picture = 'tumbling';
       speech.picture = 'leftBehind';
       // He just gets hold of a fin. Held like the phone, he hangs below it.
-      astronaut.run(
-        wait(0.8),
-        () => {
-          astronaut.picture = 'hanging';
-          astronaut.z = 1;
-          speech.picture = 'holdOn';
-        },
-        hopTo(AT_THE_FIN, 0.4, { height: 60 }),
-        wait(0.1),
-        eased(moveBy({ x: CLIMB }, 0.7), 'in'),
-      );
+      astronaut.run(wait(0.8), 'hanging', set({ z: 1 }), hopTo(AT_THE_FIN, 0.4, { height: 60 }), wait(0.1), climb);
+      speech.run(wait(1.2), 'holdOn', place(ABOVE_HIS_HELMET), wait(0.1), climb);
     });
   }
 }

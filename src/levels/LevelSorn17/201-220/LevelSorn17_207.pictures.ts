@@ -57,11 +57,11 @@ export const pictures = {
     computerHarvested: farmingGame(row([draw('🌱', 34), oval(40, 14, 'bark'), draw('🌱', 34)])),
     computerSown: farmingGame(row([draw('🌱', 34), draw('🥕', 44), draw('🌱', 34)])),
   }),
-  carrotWish: bubble('我要胡萝卜', 'left'),
+  carrotWish: bubble('我要胡萝卜', 'middle'),
   /** "I want seeds." */
-  seedWish: bubble('我要种子', 'right'),
+  seedWish: bubble('我要种子', 'middle'),
   /** "Mine took three months!" */
-  threeMonths: bubble('我那根种了\n三个月！', 'top'),
+  threeMonths: bubble('我那根种了\n三个月！', 'topLeft'),
   sprouts: group(...[-52, -18, 18, 52].map((x, i) => draw('🌱', i % 2 ? 44 : 54).at(x, 0))),
   /** The farmer's bag of seeds. */
   seedBag: group(
@@ -72,7 +72,7 @@ export const pictures = {
     word('菜籽', 30).at(0, -12),
   ),
   /** "My keyboard sprouts! Not those!" */
-  notThose: bubble('键盘发芽啦！\n不是这种！', 'right'),
+  notThose: bubble('键盘发芽啦！\n不是这种！', 'middle'),
   /** "It's stuck. Give it a knock!" */
-  stuck: bubble('卡住了，\n敲它一下！', 'left'),
+  stuck: bubble('卡住了，\n敲它一下！', 'topLeft'),
 };

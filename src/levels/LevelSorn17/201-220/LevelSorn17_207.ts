@@ -16,7 +16,7 @@ const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   harvest: picture('carot', { x: 130, y: -384, rotation: -90, scale: 0.75, active: false }),
   greyRabbitsCorner: area({ x: 100, y: -340, width: 290, height: 200 }),
   carrotWish: picture('carrotWish', { x: -150, y: -172, life: 'float' }),
-  seedWish: picture({ wish: 'seedWish', notThose: 'notThose' }, { x: 148, y: -172, life: 'float' }),
+  seedWish: picture({ wish: 'seedWish', notThose: 'notThose' }, { x: 142, y: -172, life: 'float' }),
   stuck: picture('stuck', { x: 150, y: 115, active: false }),
   threeMonths: picture('threeMonths', { x: 145, y: 115, active: false }),
   seedBag: picture('seedBag', { x: 82, y: -16, life: 'sway', anchorY: 1 }),

@@ -19,7 +19,7 @@ export const pictures = {
       lifting({ only: 'rightArm' }),
     ),
     weightLifterOffended: athlete({ pose: 'hips', face: 'angry' }),
-    weightLifterCheering: athlete({ pose: 'cheer', face: 'happy' }),
+    weightLifterCheering: athlete({ pose: 'pump', face: 'happy' }).flip(),
   }),
   ...states({
     girl2: lady({ pose: 'hips', face: 'smug' }),

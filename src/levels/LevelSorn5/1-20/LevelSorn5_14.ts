@@ -1,4 +1,4 @@
-import { bob, hide, levelScene, meet, moveTo, picture, SornLevel, set, wait, wobble } from '#kit';
+import { bob, hide, levelScene, meet, moveTo, picture, place, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('让屏幕上的女士都穿运动装', {
   gym: picture('gym', { y: -40 }),
@@ -69,16 +69,8 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
       moved: refuse,
       blocked: () => {
         this.right(lady, 2.8);
-        const side = lady.x < 0 ? -1 : 1;
-        const edge = side * (this.node.width / 2);
-        lady.run(
-          'leaving',
-          moveTo({ x: edge + side * 150 }, 0.5),
-          wait(0.6),
-          'sporty',
-          set({ y: 60, scaleX: side }),
-          moveTo({ x: edge - side * 40 }, 0.3),
-        );
+        const outside = (lady.x < 0 ? -1 : 1) * (this.node.width / 2 + 150);
+        lady.run('leaving', moveTo({ x: outside }, 0.5), wait(0.6), 'sporty', place({ y: 60 }), moveTo({ x: 0 }, 0.5));
         jersey.run(wait(0.8), hide());
         for (const athlete of [weightLifter, runner]) athlete.run('cheering', bob(3));
       },

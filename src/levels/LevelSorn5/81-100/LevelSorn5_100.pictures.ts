@@ -91,7 +91,7 @@ export const pictures = {
     catAsleep: cat('lie', 'sleep'),
   }),
   /** "Ouch, how dazzling!" */
-  dazzle: bubble('哎哟，\n真晃眼！', 'right'),
+  dazzle: bubble('哎哟，\n真晃眼！', 'topRight'),
   snores: zzz(90),
   sunglasses: draw('🕶️', 110),
   mirror: melt(mirror(120, 210), rect(70, 16, 'gold', 6).at(0, -110)),

@@ -59,16 +59,16 @@ const scene = levelScene('', {
       },
     ),
     sunbeam: picture('sunbeam', { x: 0, y: -210, life: 'flicker' }),
-    shade: picture('shade', { y: -40, active: false }),
     mirror: picture('mirror', { x: 185, y: -190 }),
     cat: picture(
       { dazzled: 'cat', angry: 'catAngry', cool: 'catCool', asleep: 'catAsleep' },
       { x: -60, y: -285, life: 'breathe' },
     ),
     sunglasses: picture('sunglasses', { x: 150, y: -385 }),
+    shade: picture('shade', { y: -40, active: false }),
     // The sun comes in for a nap too.
     napper: picture('napper', { x: 75, y: 110, active: false, life: 'breathe' }),
-    dazzle: picture('dazzle', { x: -170, y: 215, active: false }),
+    dazzle: picture('dazzle', { x: 78, y: 22, active: false }),
     snores: picture('snores', { x: 40, y: -130, active: false, life: 'float' }),
   }),
 });
@@ -125,8 +125,9 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
         napper.run(wait(0.7), show(), hopTo({ x: 72, y: -262 }, 0.7, { height: 60 }), squash());
         // Even the sun is too bright for itself.
         sunglasses.run(
-          set({ z: 1, opacity: 255 }),
+          set({ opacity: 255 }),
           wait(1.4),
+          set({ z: 1 }),
           together(moveTo({ x: 72, y: -275 }, 0.3), scaleTo(0.75, 0.3)),
         );
       },
