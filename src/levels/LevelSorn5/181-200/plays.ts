@@ -81,12 +81,14 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_194: {
     'sweep fridge right 90, drag leaf to plate, wait 0.4, see money shown, see window fedCalf': 'tick won 2',
-    'tap fridge, see nobodyIn shown, see fridgeDoor shut': 'click cross lost',
+    'tap fridge, see knocked shown, see fridgeDoor shut': 'click cross lost',
     'sweep fridge right 90, drag leaf 0 -150': 'click cross lost',
     'sweep fridge left 90, see fridgeDoor shut': '',
     'tap 200/150, see remark refusal': 'click cross lost',
     'rub window 11, see window hungryCalf': '',
     'sweep fridge right 90, drag leaf to 250/-250': 'click cross lost',
+    // To the far side of its mouth.
+    'sweep fridge right 90, drag leaf to 225/-40': 'tick won 2',
     // Beside the table's leg.
     'sweep fridge right 90, drag leaf to 60/-260': 'click cross lost',
     'sweep fridge right 90, tap leaf, see remark smells': 'click cross lost',
