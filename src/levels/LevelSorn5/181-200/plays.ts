@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
   LevelSorn5_193: {
     'pinch halves 340 120, see heart whole': 'tick won 3',
     'press -90/135, pull -90/135 80 0, see heart longing, lift -90/135, see plea shown': '',
-    'drag plaster to heart, see heart touching, wait 1.5, see woman annoyed, wait 2, see plea shown, wait 0.5, see plaster at 172/-362':
+    'drag plaster to heart, see heart touching, wait 0.9, see heart broken, wait 0.9, see plea shown, see plaster at 172/-362':
       '',
     'tap halves, see plea shown': 'click cross lost',
     'tap 0/330, see plea shown': '',
