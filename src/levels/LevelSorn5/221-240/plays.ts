@@ -27,7 +27,7 @@ export const plays: LevelPlays = {
     'tap directStart, press leftCook, wait 0.06, press rightCook, wait 0.2': 'tick tick won 3',
     'tap directStart, tap leftCook, wait 0.5, tap rightCook': 'cross lost cross lost',
     'tap directStart, press -40/-10, press 40/-10, see guest yummy': 'tick tick won 3',
-    'tap directStart, press leftCook, wait 0.3, see rightCook hurt': 'cross lost',
+    'tap directStart, press leftCook, wait 0.3, see rightCook hurt, see remark rightMinds': 'cross lost',
     // One finger just between them.
     'tap directStart, press 0/60, wait 0.3': '',
     'tap directStart, tap guest': 'click cross lost',
