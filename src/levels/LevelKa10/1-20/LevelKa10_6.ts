@@ -2,6 +2,8 @@ import { hopTo, KaLevel, levelScene, meet, picture, place, pulse, scaleTo, show,
 
 /** The degrees of the minute hand that are one hour back. */
 const HOUR_BACK = -360;
+/** Whoever lets the minute hand go this close to the full hour, in degrees, means it: one minute. */
+const SLACK = 6;
 
 const CLOCK_PLACE = { x: -100, y: 215 };
 
@@ -32,10 +34,6 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
   openTouch() {
     const { hourHand, minuteHand, safe, officer, wolf, rabbit, objection, safeKey, lens, rewound } = this;
     let total = 0;
-    const askForProof = () => {
-      this.react(officer, 'stern');
-      this.react(objection, 'proof');
-    };
     this.drag(safeKey, {
       missed: () => {
         if (!meet(safeKey, safe)) return;
@@ -51,33 +49,30 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
       },
     });
     this.touch(safe, () => safe.runIfIdle(wobble(1, 3)));
-    this.decoy(officer, askForProof);
-    this.decoy(wolf, () => {
-      this.react(wolf, 'hurt');
-      askForProof();
-    });
-    this.decoy(rabbit, () => {
-      this.react(rabbit, 'innocent');
-      askForProof();
+    this.decoy([officer, wolf, rabbit], (_touch, suspect) => {
+      this.react(officer, 'stern');
+      this.react(objection, 'proof');
+      if (suspect === wolf) this.react(wolf, 'hurt');
+      if (suspect === rabbit) this.react(rabbit, 'innocent');
     });
     this.touch(hourHand, 'press', () => total === 0 && this.react(objection, 'orders', 2.5));
-    this.turn(minuteHand, {
-      turned: (step) => {
-        total += step;
-        hourHand.rotation += step / 12;
-        // An hour ago these two weren't here yet.
-        for (const latecomer of [officer, wolf]) latecomer.opacity = 255 - 200 * Math.max(0, total / HOUR_BACK);
-        if (total > HOUR_BACK) return;
-        this.right(rabbit, 2.4);
-        // The clock ends on the full hour.
-        minuteHand.rotation = 0;
-        hourHand.rotation = HOUR_BACK / 12;
-        for (const absent of [officer, wolf, safeKey, lens]) absent.active = false;
-        // It makes room for the bag.
-        const flight = hopTo({ x: -60, y: -180 }, 0.9, { height: 50, hops: 3 });
-        rabbit.run('caught', place({ x: 100 }), together(flight, scaleTo(1.3, 0.9)));
-        rewound.run(wait(0.9), show(), pulse());
-      },
-    });
+    const turned = (step: number) => {
+      total += step;
+      hourHand.rotation += step / 12;
+      // An hour ago these two weren't here yet.
+      for (const latecomer of [officer, wolf]) latecomer.opacity = 255 - 200 * Math.max(0, total / HOUR_BACK);
+      if (total > HOUR_BACK) return;
+      this.right(rabbit, 2.4);
+      // The clock ends on the full hour.
+      minuteHand.rotation = 0;
+      hourHand.rotation = HOUR_BACK / 12;
+      for (const absent of [officer, wolf, safeKey, lens]) absent.active = false;
+      // It makes room for the bag.
+      const flight = hopTo({ x: -60, y: -180 }, 0.9, { height: 50, hops: 3 });
+      rabbit.run('caught', place({ x: 100 }), together(flight, scaleTo(1.3, 0.9)));
+      rewound.run(wait(0.9), show(), pulse());
+    };
+    this.turn(minuteHand, { turned });
+    this.touch(minuteHand, 'lift', () => total <= HOUR_BACK + SLACK && turned(HOUR_BACK - total));
   }
 }

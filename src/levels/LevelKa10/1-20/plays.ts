@@ -53,6 +53,9 @@ export const plays: LevelPlays = {
   LevelKa10_6: {
     'drag -100/300 via -190/215 -100/125 -10/215 -100/305 -190/215, see rabbit caught, see wolf hidden': 'tick won 2.4',
     'drag -100/300 via -190/215 -100/125, drag -100/125 via -10/215 -100/305 -150/290': 'tick won 2.4',
+    // Let go 5° and 10° short of the full hour.
+    'drag -100/300 via -190/215 -100/125 -10/215 -92/305': 'tick won 2.4',
+    'drag -100/300 via -190/215 -100/125 -10/215 -84/305': '',
     'drag -100/300 to -10/215, drag -10/215 via -100/305 -190/215 -100/125 -10/215': '',
     'drag lens to safe, see objection smell': 'cross lost',
     'tap wolf, see wolf hurt': 'cross lost',

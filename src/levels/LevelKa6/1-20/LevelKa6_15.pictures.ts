@@ -56,11 +56,13 @@ export const pictures = {
   clothe2: draw('🕶️', 110),
   ...states({ clothe: napkin, clotheWorn: group(napkin, ...[-30, 30].map((x) => peephole.at(x, 6))) }),
   /** "Put your mask on!" */
-  waiting: bubble('快戴上面具呀！', 'left'),
+  hurry: bubble('快戴上面具呀！', 'left'),
   /** "May I have a bite of your mask?" */
   bite: bubble('这面具能咬一口吗？', 'left'),
   /** "I still know you!" */
   known: bubble('一眼就认出你啦！', 'left'),
+  /** "One mask each, and I don't lend mine!" */
+  mine: bubble('一人一个，不外借！', 'left'),
   /** "Got it: it's the tablecloth!" */
   guess: bubble('认出来了，是桌布！', 'left'),
 };

@@ -34,11 +34,8 @@ const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？
     { x: 168, y: -262 },
     { cover: area({ width: 130, height: 110 }) },
   ),
-  remark: picture({ waiting: 'waiting', bite: 'bite', known: 'known', guess: 'guess' }, { x: -95, y: 225 }),
+  remark: picture({ hurry: 'hurry', bite: 'bite', known: 'known', mine: 'mine', guess: 'guess' }, { x: -95, y: 225 }),
 });
-
-/** Where the top hat sits on his head. */
-const ON_HIS_HEAD = { x: 0, y: 128 };
 
 /**
  * "The masked ball begins, and he has forgotten his mask! What now?" Hang the napkin over his face: nobody knows him.
@@ -46,7 +43,10 @@ const ON_HIS_HEAD = { x: 0, y: 128 };
 export class LevelKa6_15 extends KaLevel.on(scene) {
   openTouch() {
     const { fox, rabbit, host, face, topHat, cupcake, sunglasses, napkin, cover, remark } = this;
-    this.touch([fox, rabbit], (_touch, guest) => this.react(guest, 'puzzled', 1));
+    this.touch([fox, rabbit], (_touch, guest) => {
+      this.react(guest, 'puzzled');
+      this.react(remark, 'mine');
+    });
     this.drag([topHat, cupcake, sunglasses, napkin, host], {
       fits: () => meet(face, cover),
       hit: (touch) => {
@@ -58,7 +58,7 @@ export class LevelKa6_15 extends KaLevel.on(scene) {
         rabbit.run('puzzled', bob());
         remark.picture = 'guess';
         // With a mask, the hat is just the thing.
-        topHat.run(set({ z: 1 }), wait(0.7), hopTo(ON_HIS_HEAD, 0.6, { height: 60 }), bob());
+        topHat.run(set({ z: 1 }), wait(0.7), hopTo({ x: 0, y: 128 }, 0.6, { height: 60 }), bob());
       },
       missed: (_touch, thing) => {
         this.react(host, 'sulking');

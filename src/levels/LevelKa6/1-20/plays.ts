@@ -51,7 +51,7 @@ export const plays: LevelPlays = {
   },
   LevelKa6_15: {
     'tap 74/-44': '',
-    'tap -94/-32': '',
+    'tap -94/-32, see remark mine': '',
     // His sleeve, beside the rabbit.
     'tap 80/-125, see host sulking': 'cross lost',
     'drag napkin to face, see host dancing, see napkin worn': 'tick won 2.2',

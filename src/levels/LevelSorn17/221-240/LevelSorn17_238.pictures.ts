@@ -3,6 +3,8 @@ import { animal, bubble, card, draw, frame, group, melt, place, rect, shelf, sta
 /** The shop is wider than any screen, so that the fallen shoe lies on its floor. */
 const SHOP_WIDTH = 900;
 
+const thrilled = animal('mouse', 110, { pose: 'sit', face: 'wow' }).flip();
+
 export const pictures = {
   shop: card(
     frame(
@@ -33,6 +35,8 @@ export const pictures = {
   ...states({
     mouse: animal('mouse', 110).flip(),
     mouseLetDown: animal('mouse', 110, { pose: 'sit', face: 'pout' }).flip(),
-    mouseThrilled: animal('mouse', 110, { pose: 'sit', face: 'wow' }).flip(),
+    /** "Shall we take this one?" */
+    mouseAsking: group(thrilled.ink(), bubble('就选这只？', 'left').at(40, 98)),
+    mouseThrilled: thrilled,
   }),
 };

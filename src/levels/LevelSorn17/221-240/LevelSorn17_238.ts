@@ -49,7 +49,7 @@ const scene = levelScene('看全了再选，哪只鞋增高最多？', {
       ],
       fallenShoe: picture('shoe4', { y: -360, rotation: 90, outline: HIGH_HEEL, exact: true }),
       mouse: picture(
-        { hopeful: 'mouse', letDown: 'mouseLetDown', thrilled: 'mouseThrilled' },
+        { hopeful: 'mouse', letDown: 'mouseLetDown', asking: 'mouseAsking', thrilled: 'mouseThrilled' },
         { x: 20, y: -228, life: 'breathe', outline: MOUSE, exact: true },
       ),
     },
@@ -106,7 +106,7 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
       within: ({ x, y }) => x >= fallenShoe.startPos.x && x <= halfWidth && Math.abs(y) <= this.node.height / 2,
       tap: 'nothing',
       miss: 'stay',
-      missed: (touch) => touch.over(mouse) && this.react(mouse, 'thrilled', 1),
+      missed: (touch) => touch.over(mouse) && this.react(mouse, 'asking'),
     });
     this.touch([...lowShoes, fallenShoe], 'tap', choose);
   }

@@ -163,7 +163,7 @@ export const plays: LevelPlays = {
     'tap -220/-350, wait 0.5, tap -220/-350': 'click cross lost click cross lost',
     'tap lowShoes.4, see mouse letDown': 'click cross lost',
     'drag lowShoes.4 to mouse': '',
-    'drag -220/-350 to mouse, see mouse thrilled': '',
+    'drag -220/-350 to mouse, see mouse asking': '',
     'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',
     // A shoe behind the jumping mouse.
     'tap mouse, wait 0.2, tap 10/-115': 'click click cross lost',

@@ -120,7 +120,7 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
     });
     // Who smooths a wave down gets it in the face.
     for (const wave of waves) this.rub(wave, 4, { silent: true }, splash);
-    stir(fish);
+    this.drag(fish, { tap: 'nothing', miss: 'stay' });
     this.touch(fish, (touch) => {
       this.right(touch, 2.8);
       cat.run('cheering', wait(0.9), 'melting');

@@ -16,7 +16,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_330: {
     'drag waves.2 -300 0, tap fish, see cat cheering, wait 1, see cat melting': 'click tick won 2.8',
-    'drag waves.2 -300 0, drag fish to cat': '',
+    'drag waves.2 -300 0, drag fish to cat': 'click tick won 2.8',
     // Its head and its tail show beside the crest of the wave, and beside the flipper.
     'drag waves.2 120 0, tap 50/-185': 'click tick won 2.8',
     'drag waves.2 -160 0, tap 112/-195': 'click tick won 2.8',

@@ -54,14 +54,11 @@ const PILLOW = { x: -118, y: -330 };
 export class LevelSorn5_161 extends WriteLevel.on(scene) {
   openTouch() {
     const { mountain, actor, face, hair, actress, figure, remark, roof } = this;
-    let clowning = false;
     const clown = () => {
-      clowning = true;
       hair.isNotMove = true;
       // It sits loosely.
       hair.run(hopBy({}, 0.8, { height: 34, hops: 2 }));
       actor.run('clowning', wait(1.4), 'ready', () => {
-        clowning = false;
         hair.isNotMove = false;
       });
       this.after(0.4, () => {
@@ -71,15 +68,18 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
     };
 
     this.clickError({ elementNode: mountain, wrongCallback: () => mountain.runIfIdle(wobble()) });
-    // Whoever tickles her is told that it takes more, and sees what she is looking at.
+    // Whoever tickles her learns that it takes more, and sees what she looks at. It costs only before the mountain.
     this.clickTarget({
       elementNode: figure,
-      endType: 'error',
+      endType: 'userCallback',
       startCallback: () => {
-        if (clowning) return;
+        if (actor.busy) return;
         this.react(actress, 'glancing');
         this.react(remark, 'notTicklish');
         hair.runIfIdle(wobble(2, 4));
+      },
+      endCallback: (event) => {
+        if (isTap(event) && mountain.covers(event.point)) this.wrong(event, 'click');
       },
     });
     this.clickTarget({
@@ -87,7 +87,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       singlePoint: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (clowning) return;
+        if (actor.busy) return;
         clown();
         this.wrong(event, 'click');
       },
@@ -99,7 +99,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (clowning) return;
+        if (actor.busy) return;
         if (meet(hair, face)) {
           this.wrong(event, 'click');
           if (isTap(event)) offer(hair);

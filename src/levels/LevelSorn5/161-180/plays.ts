@@ -8,7 +8,9 @@ export const plays: LevelPlays = {
     'tap actor, wait 0.5, see remark isThatAll, wait 2, see actress ready': 'click cross lost',
     'tap 40/170': 'click cross lost',
     'drag actress 60 0, see remark notTicklish, see actress glancing': '',
+    // In front of the mountain, and below it.
     'tap actress, see remark notTicklish': 'click cross lost',
+    'tap 115/-170, see remark notTicklish': '',
   },
   LevelSorn5_163: {
     'drag 0/300 -200 0, tap boxes.3, see boxes.3 ring, wait 1, see groom proposing': 'click tick won 3',

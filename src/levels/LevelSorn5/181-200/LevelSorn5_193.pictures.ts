@@ -36,8 +36,6 @@ export const pictures = {
   howMuch: bubble('气球多少钱？', 'right'),
   plaster: group(draw('🩹', 160).ink(), draw('❤️', 40)),
   /** The halves say: "Closer, closer!" */
-  plea: bubble('再靠近一点嘛！'),
-  /** "It's my heart that's broken, not my head!" */
-  notMyHead: bubble('碎的是心，不是脑门！'),
+  plea: bubble('再靠近一点嘛！', 'top'),
   ...states({ girl1: woman('cry'), girl2: woman('angry'), womanFlying: flying() }),
 };

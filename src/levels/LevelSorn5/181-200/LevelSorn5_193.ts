@@ -10,7 +10,6 @@ import {
   picture,
   scaleTo,
   together,
-  turnTo,
   WriteLevel,
   wait,
   wobble,
@@ -40,11 +39,7 @@ const scene = levelScene('她的心碎了，快帮她修好', {
   plaster: picture('plaster', { x: 172, y: -362, emptyCorners: { upperLeft: [80, 80] } }),
   child: picture('child', { x: 400, y: -310, active: false }),
   howMuch: picture('howMuch', { x: 135, y: -135, active: false }),
-  notMyHead: picture('notMyHead', { y: -30, active: false }),
 });
-
-/** The height of the woman's forehead in the level. */
-const FOREHEAD = -140;
 
 /**
  * "Her heart is broken. Mend it, quick." Push its halves together with two fingers: each wants the other. The mended
@@ -52,7 +47,7 @@ const FOREHEAD = -140;
  */
 export class LevelSorn5_193 extends WriteLevel.on(scene) {
   openTouch() {
-    const { child, howMuch, heart, halves, plea, plaster, woman, notMyHead } = this;
+    const { child, howMuch, heart, halves, plea, plaster, woman } = this;
     this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(1, 3)) });
     this.tapMoreTarget({
       elementNode: woman,
@@ -60,8 +55,8 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
         woman.picture = 'annoyed';
       },
     });
-    // The plaster holds the halves for a moment, until they breathe in: then it flies off, onto her forehead, and they
-    // only want each other.
+    // The plaster holds the halves for a moment, until they breathe in: then it flies off, and they only want each
+    // other.
     this.clickTarget({
       elementNode: plaster,
       limitedRange: 'default',
@@ -77,20 +72,14 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
         plaster.runUntouched(
           wait(0.7),
           () => {
-            this.react(heart, 'broken', 2.1);
+            this.react(heart, 'broken', 0.9);
             heart.runIfIdle(wobble());
           },
-          together(hopTo({ x: 0, y: FOREHEAD }, 0.5, { height: 120 }), scaleTo(0.7, 0.5), turnTo(45, 0.5)),
+          hopTo(plaster.startPos, 0.9, { height: 120 }),
           () => {
-            this.react(woman, 'annoyed', 1.6);
-            this.showBriefly(notMyHead, 1.6);
+            this.react(heart, 'longing');
+            this.showBriefly(plea);
           },
-          wait(1.6),
-          () => {
-            this.react(heart, 'longing', 1.6);
-            this.showBriefly(plea, 1.6);
-          },
-          together(hopTo(plaster.startPos, 0.4, { height: 60 }), scaleTo(1, 0.4), turnTo(0, 0.4)),
         );
       },
     });

@@ -52,8 +52,8 @@ export const pictures = {
   /** A plate on a tall stand under the giraffe's nose. */
   saucer: group(rect(16, 340, 'wood'), oval(120, 34, 'bark').at(0, -170), plate(170, 50).at(0, 170)),
   money: banknote(110, 100),
-  /** The fridge: "Don't knock, there's nobody in!" */
-  nobodyIn: bubble('别敲，里面没人！'),
+  /** The fridge: "I don't open to a mere knock!" */
+  knocked: bubble('光敲门，我可不开！'),
   /** "Mm-mm!", with a full mouth. */
   refusal: bubble('唔唔！不张嘴', 'right'),
   /** "Sniff, sniff … how good that smells!" */

@@ -29,9 +29,9 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
       body: area({ x: 47, y: -110, width: 236, height: 340 }),
     },
   ),
-  saucer: picture('saucer', { y: -195 }, { plate: area({ y: 165, width: 180, height: 62 }) }),
+  saucer: picture('saucer', { y: -195 }, { plate: area({ x: 45, y: 165, width: 270, height: 62 }) }),
   money: picture('money', { y: 15, active: false }),
-  nobodyIn: picture('nobodyIn', { x: -110, y: 50, active: false }),
+  knocked: picture('knocked', { x: -110, y: 50, active: false }),
   remark: picture({ none: null, refusal: 'refusal', smells: 'smells', payment: 'payment' }, { x: 20, y: 215 }),
 });
 
@@ -45,7 +45,7 @@ const MOUTH = { left: 40, y: -37 };
  */
 export class LevelSorn5_194 extends WriteLevel.on(scene) {
   openTouch() {
-    const { window, cupboard, leaf, fridgeDoor, giraffe, head, body, saucer, plate, money, nobodyIn, remark } = this;
+    const { window, cupboard, leaf, fridgeDoor, giraffe, head, body, saucer, plate, money, knocked, remark } = this;
     this.add_outside_the_window_right(giraffe, -0.62 * giraffe.width);
     saucer.x = money.x = giraffe.x - 150;
     remark.x = giraffe.x - 168;
@@ -95,7 +95,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
     this.slideTarget({
       elementNode: cupboard,
       wrongCallback: () => {
-        if (fridgeDoor.picture === 'shut') this.showBriefly(nobodyIn);
+        if (fridgeDoor.picture === 'shut') this.showBriefly(knocked);
       },
       endCallback: openFridge,
       missCallback: () => fridgeDoor.runIfIdle(wobble(1, 2)),

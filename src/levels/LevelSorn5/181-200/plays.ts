@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
   LevelSorn5_193: {
     'pinch halves 340 120, see heart whole': 'tick won 3',
     'press -90/135, pull -90/135 80 0, see heart longing, lift -90/135, see plea shown': '',
-    'drag plaster to heart, see heart touching, wait 1.5, see woman annoyed, wait 2, see plea shown, wait 0.5, see plaster at 172/-362':
+    'drag plaster to heart, see heart touching, wait 0.9, see heart broken, wait 0.9, see plea shown, see plaster at 172/-362':
       '',
     'tap halves, see plea shown': 'click cross lost',
     'tap 0/330, see plea shown': '',
@@ -81,12 +81,14 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_194: {
     'sweep fridge right 90, drag leaf to plate, wait 0.4, see money shown, see window fedCalf': 'tick won 2',
-    'tap fridge, see nobodyIn shown, see fridgeDoor shut': 'click cross lost',
+    'tap fridge, see knocked shown, see fridgeDoor shut': 'click cross lost',
     'sweep fridge right 90, drag leaf 0 -150': 'click cross lost',
     'sweep fridge left 90, see fridgeDoor shut': '',
     'tap 200/150, see remark refusal': 'click cross lost',
     'rub window 11, see window hungryCalf': '',
     'sweep fridge right 90, drag leaf to 250/-250': 'click cross lost',
+    // To the far side of its mouth.
+    'sweep fridge right 90, drag leaf to 225/-40': 'tick won 2',
     // Beside the table's leg.
     'sweep fridge right 90, drag leaf to 60/-260': 'click cross lost',
     'sweep fridge right 90, tap leaf, see remark smells': 'click cross lost',

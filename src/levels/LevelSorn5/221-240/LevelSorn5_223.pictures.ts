@@ -44,7 +44,8 @@ export const pictures = {
     word('我投降', 54).plain().at(0, 60),
   ),
   /** "Not fair!" */
-  unfair: bubble('偏心！', 'middle'),
+  leftMinds: bubble('偏心！', 'left'),
+  rightMinds: bubble('偏心！', 'right'),
   /** Both at once: "Have some more!" */
   more: melt(bubble('再来一份吧！', 'left'), bubble('再来一份吧！', 'right')),
 };

@@ -36,8 +36,7 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   flag: picture('flag', { x: 92, y: -350, active: false, life: 'sway' }),
   table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 20 }) }),
   meal: picture('meal', { y: -224, active: false }),
-  unfair: picture('unfair', { y: 232, active: false }),
-  more: picture('more', { y: 232, active: false }),
+  remark: picture({ none: null, leftMinds: 'leftMinds', rightMinds: 'rightMinds', more: 'more' }, { y: 232 }),
   names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
 });
 
@@ -53,10 +52,10 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { leftCook, rightCook, leftSide, rightSide, guest, flag, table, meal, unfair, more } = this;
+    const { leftCook, rightCook, leftSide, rightSide, guest, flag, table, meal, remark } = this;
     const favour = (chosen: typeof leftSide) => {
       this.react(chosen === leftSide ? rightCook : leftCook, 'hurt');
-      this.showBriefly(unfair);
+      this.react(remark, chosen === leftSide ? 'rightMinds' : 'leftMinds');
     };
     this.clickError({ elementNode: table });
     // Wherever he is pulled first, the other cook minds.
@@ -83,7 +82,7 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
         rightCook.run('happy', wait(1.3), 'proud');
         guest.run('yummy', wait(1.3), 'torn', wait(0.3), moveBy({ y: -78 }, 0.3));
         meal.run(show(), wait(1.3), hide());
-        more.run(wait(1.3), show());
+        remark.run(wait(1.3), 'more');
         flag.run(wait(2.1), show(), moveBy({ y: 185 }, 0.3));
       },
     });

@@ -42,7 +42,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
     { x: -60, y: -205, life: 'breathe', outline: WITH_UMBRELLA, exact: true },
     { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ width: 110, height: 300 }) },
   ),
-  gust: picture('gust', { x: 164, y: 84, life: 'breathe' }),
+  gust: picture('gust', { x: 164, y: 132, life: 'breathe' }),
   squeezeIn: picture('squeezeIn', { x: 42, y: -67, active: false }),
   hasOne: picture('hasOne', { x: 40, y: 50, active: false }),
   careful: picture('careful', { x: 40, y: 50, active: false }),
@@ -74,11 +74,10 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
       herUmbrella.on('end', (event) => isTap(event) && event.stop());
     };
     const blow = (share: number) => {
-      if (share === 0) return;
       this.flash(gust, { scale: 1 + 0.4 * share }, 0.3);
       woman.run(wobble(1, 4 + 6 * share));
     };
-    for (const thing of [herUmbrella, gust])
+    for (const thing of [herUmbrella, gust]) {
       this.tapMoreTarget({
         elementNode: thing,
         stopPropagation: true,
@@ -87,16 +86,17 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
         errorCallback: () => this.showBriefly(careful),
         endCallback: breakUmbrella,
       });
-    this.clickTarget({
-      elementNode: herUmbrella,
-      stopPropagation: true,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => {
-        this.showBriefly(careful);
-        woman.runIfIdle(wobble(1, 4));
-      },
-    });
+      this.clickTarget({
+        elementNode: thing,
+        stopPropagation: true,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: () => {
+          this.showBriefly(careful);
+          if (!woman.busy) blow(0.5);
+        },
+      });
+    }
     this.clickTarget({
       elementNode: man,
       singlePoint: true,

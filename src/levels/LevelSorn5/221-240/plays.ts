@@ -27,7 +27,7 @@ export const plays: LevelPlays = {
     'tap directStart, press leftCook, wait 0.06, press rightCook, wait 0.2': 'tick tick won 3',
     'tap directStart, tap leftCook, wait 0.5, tap rightCook': 'cross lost cross lost',
     'tap directStart, press -40/-10, press 40/-10, see guest yummy': 'tick tick won 3',
-    'tap directStart, press leftCook, wait 0.3, see rightCook hurt': 'cross lost',
+    'tap directStart, press leftCook, wait 0.3, see rightCook hurt, see remark rightMinds': 'cross lost',
     // One finger just between them.
     'tap directStart, press 0/60, wait 0.3': '',
     'tap directStart, tap guest': 'click cross lost',
@@ -109,11 +109,12 @@ export const plays: LevelPlays = {
   LevelSorn5_229: {
     'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':
       'click click click click click tick won 2.6',
-    'tap directStart, tap 164/84 5, see woman wet': 'click click click click click',
+    'tap directStart, tap gust 5, see woman wet': 'click click click click click',
     'tap directStart, tap herUmbrella 6, wait 0.5, drag man to woman': 'click click click click click tick won 2.6',
     'tap directStart, rub herUmbrella 12, see woman dry': 'click cross lost',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
     'tap directStart, drag herUmbrella to passerBy, see careful shown': '',
+    'tap directStart, drag gust to herUmbrella, see careful shown': '',
     'tap directStart, tap herUmbrella 3, wait 0.8, see woman dry': 'click click click cross lost',
     'tap directStart, tap gust, wait 0.4, see careful shown': 'click',
     'tap directStart, tap passerBy': 'click cross lost',
