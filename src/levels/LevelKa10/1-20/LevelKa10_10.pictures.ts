@@ -45,6 +45,9 @@ export const pictures = {
   pillow: pillow(116, { colour: 'sky' }),
   /** The frog: "Don't throw things into my house!" */
   notHere: bubble('别往我家扔东西！', 'left'),
+  /** The pig, on the rope: "I'm not falling yet!" */
+  notYet: bubble('还没掉！', 'left'),
+  /** The frog: "A pit is a pit, large or small!" */
   taunt: bubble('坑大坑小都是坑！', 'left'),
   button: button(220, 92, 'green', '开始'),
   ...states({

@@ -37,10 +37,8 @@ const scene = levelScene('开始后小猪会掉下来，快救它', {
       pitFront: picture('hold_2'),
     },
   ),
-  taunt: picture('taunt', { x: 85, y: -65, active: false }),
-  notHere: picture('notHere', { x: 85, y: -65, active: false }),
+  frogSays: picture({ none: null, taunt: 'taunt', notHere: 'notHere', forNothing: 'forNothing' }, { x: 85, y: -65 }),
   hand: picture('hand', { active: false }),
-  forNothing: picture('forNothing', { x: 105, y: -65, active: false }),
   aboveGround: mask(
     { width: 510, height: 1200, y: 385, anchorY: 0.5 },
     {
@@ -50,6 +48,7 @@ const scene = levelScene('开始后小猪会掉下来，快救它', {
       ),
     },
   ),
+  notYet: picture('notYet', { x: 152, y: 318, active: false }),
   pillow: picture('pillow', { x: -185, y: -375 }),
   startButton: picture('button', { y: -375 }),
 });
@@ -60,31 +59,31 @@ const scene = levelScene('开始后小猪会掉下来，快救它', {
  */
 export class LevelKa10_10 extends KaLevel.on(scene) {
   openTouch() {
-    const { rope, pit, frog, taunt, hand, pig, startButton, pillow, notHere, forNothing } = this;
+    const { rope, pit, frog, frogSays, hand, pig, notYet, startButton, pillow } = this;
     const climbBack = snapshot(pig, rope);
     const pigPlace = () => pig.placeIn(this.node);
     let falling = false;
-    this.touch(pit, () => {
-      pit.scale = pit.scaleX === 1 ? SHRUNK : 1;
+    const comeUp = (remark: 'taunt' | 'notHere') => {
       if (falling) return;
       this.showBriefly(frog);
-      this.showBriefly(taunt);
+      this.react(frogSays, remark);
       frog.runIfIdle(bob());
+    };
+    this.touch(pit, () => {
+      pit.scale = pit.scaleX === 1 ? SHRUNK : 1;
+      comeUp('taunt');
     });
     this.drag(pillow, {
       when: () => !pillow.busy,
       tap: () => pillow.runIfIdle(wobble()),
       drop: () => {
-        if (falling || !meet(pillow, pit)) return this.sendHome(pillow);
-        taunt.active = false;
-        this.showBriefly(frog, 2);
-        this.showBriefly(notHere, 2);
-        frog.runIfIdle(bob());
+        if (!meet(pillow, pit)) return this.sendHome(pillow);
+        comeUp('notHere');
         pillow.runUntouched(
           wait(0.5),
           together(moveTo(pigPlace(), 0.35), turnBy(360, 0.35)),
           () => {
-            if (falling || this.gameOver) return;
+            if (pig.picture !== 'balancing') return;
             this.react(pig, 'hit', 1.2);
             rope.runIfIdle(wobble(2, 2));
           },
@@ -94,7 +93,8 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
     });
     this.touch(startButton, { when: () => !falling }, () => {
       falling = true;
-      frog.active = taunt.active = notHere.active = false;
+      frog.active = notYet.active = false;
+      frogSays.picture = 'none';
       rope.picture = 'snapped';
       pig.picture = 'falling';
       pig.run(moveBy({ y: -FALL.way }, FALL.seconds), () => {
@@ -108,7 +108,7 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
       if (!falling) {
         rope.runIfIdle(wobble(2, 2));
         this.react(pig, 'falling', 0.5);
-        return;
+        return this.showBriefly(notYet, 0.5);
       }
       falling = false;
       pig.stopRuns();
@@ -120,7 +120,7 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
       pig.run('saved', wait(0.7), up);
       pillow.run(wait(1.1), hide());
       frog.run(wait(1.1), 'glum', show(), bob());
-      forNothing.run(wait(1.1), show());
+      frogSays.run(wait(1.1), 'forNothing');
     });
   }
 }

@@ -99,11 +99,12 @@ export const plays: LevelPlays = {
   },
   LevelKa10_10: {
     'tap startButton, wait 0.5, tap pig, see pig saved, tap startButton, wait 1.3, see frog glum': 'tick won 2.8',
-    'tap pit, see taunt shown, tap startButton 2, wait 2.1, see pig muddy': 'cross lost',
+    'tap pit, see frogSays taunt, tap startButton 2, wait 2.1, see pig muddy': 'cross lost',
     'tap startButton, wait 1.4, tap 0/-60, wait 1': 'cross lost',
-    'tap 0/170': '',
+    'tap 0/170, see notYet shown': '',
     'press 0/20, tap startButton, wait 2.1': 'cross lost',
     'drag pillow to pit, see frog shown, wait 1, see pig hit': '',
+    'tap startButton, wait 1, drag pillow to pit, wait 0.3, see pillow at pit, wait 0.8, see pig muddy': 'cross lost',
     // Behind the pillow that the frog has thrown.
     'drag pillow to pit, wait 0.2, tap startButton, wait 0.4, tap 0/150': 'tick won 2.8',
   },

@@ -9,18 +9,15 @@ const BLUE = 0x3a8bd8;
 const scene = levelScene('打开三扇门，看看谁的个子最高', {
   hall: picture('hall', { y: -40 }),
   frames: DOORWAYS.map((x) => picture('frame', { x, y: 0 })),
-  short: picture('girl1', { x: DOORWAYS[0], y: 0 }),
+  short: picture('girl1', { x: DOORWAYS[0], y: 0, life: 'breathe' }),
   tallest: picture(
     { sitting: 'girl2', waiting: 'tallestWaiting', standing: 'tallestStanding' },
-    { x: DOORWAYS[1], y: 0 },
+    { x: DOORWAYS[1], y: 0, life: 'breathe' },
   ),
-  raised: picture('girl3', { x: DOORWAYS[2], y: 0 }),
-  doors: DOORWAYS.map((x) => picture({ closed: 'door_close', open: 'door_open' }, { x, y: 0 })),
-  shadows: [
-    picture('shadow1', { x: DOORWAYS[0], y: 0 }),
-    picture('shadow2', { x: DOORWAYS[1], y: 0 }),
-    picture('shadow3', { x: DOORWAYS[2], y: 0 }),
-  ],
+  raised: picture('girl3', { x: DOORWAYS[2], y: 0, life: 'breathe' }),
+  // On hinges, so that an open door stays where it is when a woman is pulled.
+  doors: DOORWAYS.map((x) => picture({ closed: 'door_close', open: 'door_open' }, { x: x - 74, y: 0, anchorX: 0 })),
+  shadows: ['shadow1', 'shadow2', 'shadow3'].map((key, i) => picture(key, { x: DOORWAYS[i]!, y: 0 })),
   lantern: picture('lantern', { y: 372, anchorY: 1, life: 'sway' }),
   darkness: picture('whoTurnedOff', { y: -75, active: false }),
   excuse: picture({ none: null, hat: 'hatCounts', stool: 'stoolCounts', numb: 'numbLegs' }, { y: 262 }),

@@ -96,6 +96,8 @@ export const pictures = {
   complaint: bubble('左边只有泥巴！', 'left'),
   // "But it says left!"
   reading: bubble('可牌子写着左呀！', 'left'),
+  /** Once there is no word left on the sign: "And where to this time?" */
+  whereTo: bubble('这回往哪儿走？', 'left'),
   /** "Now the dinner is full of mud!" */
   muddyDinner: bubble('饭都掉泥里啦！', 'left'),
   ...states({ farmer: farmer('shrug', 'shy'), farmerLost: farmer('shrug', 'puzzled') }),

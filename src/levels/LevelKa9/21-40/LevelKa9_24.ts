@@ -34,7 +34,10 @@ const scene = levelScene('路牌写错了，快把它改过来', {
     { lost: 'pig', muddy: 'pigMuddy', fed: 'pigFed', amazed: 'pigAmazed' },
     { x: 15, y: -355, life: 'breathe' },
   ),
-  complaint: picture({ none: null, mud: 'complaint', reading: 'reading', dinner: 'muddyDinner' }, { x: -110, y: -190 }),
+  complaint: picture(
+    { none: null, mud: 'complaint', reading: 'reading', dinner: 'muddyDinner', where: 'whereTo' },
+    { x: -110, y: -190 },
+  ),
   farmer: picture({ shy: 'farmer', lost: 'farmerLost' }, { x: -148, y: -240, active: false }),
   confession: picture({ wrote: 'confession', which: 'which' }, { x: -85, y: -55, active: false }),
 });
@@ -50,11 +53,7 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
     const believeTheWord = (words: 'mud' | 'reading' | 'dinner') => {
       this.react(pig, 'muddy', 1.6);
       this.react(complaint, words, 1.6);
-      pig.runIfIdle(
-        hopTo({ x: -70, y: -350 }, 0.4, { height: 70 }),
-        wait(0.9),
-        hopTo(pig.startPos, 0.3, { height: 40 }),
-      );
+      pig.runIfIdle(hopTo({ x: -70 }, 0.4, { height: 70 }), wait(0.9), hopTo(pig.startPos, 0.3, { height: 40 }));
     };
     this.decoy(sign, () => believeTheWord('mud'));
     this.decoy(arrow, () => {
@@ -75,6 +74,7 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
     });
     shield(sheet);
     input.onChange = (text) => {
+      if (text === '') this.react(complaint, 'where');
       if (text !== '右' || this.gameOver) return;
       this.right(input, WIN_DELAY);
       this.after(WIN_DELAY, () => input.clear());

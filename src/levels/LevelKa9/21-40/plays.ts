@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
   LevelKa9_24: {
     'type input 右, see pig fed': 'tick won 3',
     'type input 左右': '',
+    'type input , see complaint where, type input 右, see complaint none': 'tick won 3',
     'drag dinner to -140/-300, see wallower splashed, wait 2, see dinner at 155/-290': '',
     'tap 0/185, see pig muddy': 'cross lost',
     'tap arrow, see pig muddy, see complaint reading, type input 右, see pig fed': 'cross lost tick won 3',

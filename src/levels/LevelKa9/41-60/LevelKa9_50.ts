@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, pulse, type Touch, wait, wobble } from '#kit';
+import { bob, KaLevel, levelScene, meet, picture, pulse, type Touch, wait, wobble } from '#kit';
 
 /** The place of the misspelt character in the question. */
 const TYPO = { x: -66, y: 430 };
@@ -34,7 +34,7 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
     this.touch(typo, () => eraser.runIfIdle(wobble()));
     this.drag(loose, {
       missed: (_touch, thing) => {
-        if (thing === eraser && typo.opacity < 255) return this.react(remark, 'fading');
+        if (thing === eraser && meet(eraser, typo)) return this.react(remark, 'fading');
         this.react(owl, 'ruffled');
         this.react(remark, 'never');
         owl.runIfIdle(bob(2, 30));

@@ -76,4 +76,6 @@ export const pictures = {
   waiting: bubble('等口令……', 'left'),
   /** "That wasn't the command!" */
   notThat: bubble('刚才那不是口令！', 'left'),
+  /** "Commands that are dragged here don't count!" */
+  dragged: bubble('拖来的口令不算！', 'left'),
 };

@@ -24,7 +24,7 @@ const scene = levelScene(
     leftBank: picture('mountain1', { y: -40 }),
     rightBank: picture('mountain2', { y: -40 }),
     duck: picture({ swimming: 'duck', scoring: 'duckScores' }, { x: 5, y: -300, life: 'float' }),
-    remark: picture({ waiting: 'waiting', notThat: 'notThat', none: null }, { x: -85, y: 225 }),
+    remark: picture({ waiting: 'waiting', notThat: 'notThat', dragged: 'dragged', none: null }, { x: -85, y: 225 }),
     myCarrot: picture('myCarrot', { x: 80, y: 185, active: false }),
   },
 );
@@ -74,9 +74,7 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
 
     stir(jumpOver);
     this.touch(jumpOver, { on: 'release', when: () => ready }, jumpAcross);
-    this.touch(this.node, 'release', (touch) => {
-      if (!ready) this.wrong(touch);
-      else fallIn();
-    });
+    this.touch(jumpOver, { on: 'lift', when: () => ready, silent: true }, () => this.react(remark, 'dragged'));
+    this.touch(this.node, 'release', (touch) => (ready ? fallIn() : this.wrong(touch)));
   }
 }

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_17: {
     'tap jumpOver, wait 1.1, see rabbit at 165/-8': 'click won 2.8 tick',
-    'drag jumpOver to rabbit': '',
+    'drag jumpOver to rabbit, see remark dragged': '',
     'drag rabbit to jumpOver': 'click cross lost',
     'tap rabbit, wait 1.1, see duck scoring, wait 2, see rabbit standing, see remark notThat': 'click cross lost',
     'tap rabbit, wait 2.6, tap jumpOver': 'click cross lost click won 2.8 tick',

@@ -50,10 +50,10 @@ export const pictures = {
     'dizzy',
     { width: 74 },
   ),
-  // "It's me!", "No, me!" and "I'm staying here!"
+  // "It's me!", "No, me!" and "I don't dare go there!"
   leftClaim: bubble('真的是我！', 'top'),
   rightClaim: bubble('我才是真的！', 'top'),
-  refusal: bubble('我、我不过去！', 'top'),
+  refusal: bubble('我、我不敢过去！', 'top'),
   /** "I have won, and you shoot me?" */
   offended: bubble('赢了还\n挨一箭？', 'topRight'),
   bow1: bow,

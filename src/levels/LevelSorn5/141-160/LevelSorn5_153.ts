@@ -39,8 +39,7 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
   ),
   shreds: picture('shreds', { active: false }),
   leftClaim: picture('leftClaim', { x: -100, y: 95, active: false }),
-  rightClaim: picture('rightClaim', { x: 110, y: 95, active: false }),
-  refusal: picture('refusal', { x: 110, y: 95, active: false }),
+  rightSays: picture({ none: null, claim: 'rightClaim', refusal: 'refusal' }, { x: 104, y: 95 }),
   bow: picture({ slack: 'bow1', drawn: 'bow2' }, { y: -265.833 }),
   polish: picture('polish', { x: 30, y: -265, scale: 0 }),
   arrow: picture({ arrow: 'arrow', brush: 'brush' }, { x: 7.784, y: -235.603, springy: false }),
@@ -63,8 +62,7 @@ const drop = eased(moveBy({ y: -400 }, 0.6), 'in');
  */
 export class LevelSorn5_153 extends WriteLevel.on(scene) {
   openTouch() {
-    const { archer, rightSun, leftSun, shreds, leftClaim, rightClaim, refusal, bow, polish, arrow, bowGrip, offended } =
-      this;
+    const { archer, rightSun, leftSun, shreds, leftClaim, rightSays, bow, polish, arrow, bowGrip, offended } = this;
     const burst = () => {
       this.right(leftSun, 2.2);
       leftSun.run('happy', moveTo({ x: 0 }, 0.3), wait(0.65), 'hit');
@@ -113,9 +111,9 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       endType: 'error',
       moveCallback: () => {
         this.react(rightSun, 'scared');
-        this.showBriefly(refusal);
+        this.react(rightSays, 'refusal');
       },
-      wrongCallback: () => this.showBriefly(rightClaim),
+      wrongCallback: () => this.react(rightSays, 'claim'),
     });
 
     this.rubTarget({
@@ -123,6 +121,7 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       axis: 'any',
       progressCallback: (share) => {
         polish.scale = share;
+        this.react(archer, 'puzzled', 1);
       },
       rubCallback: () => {
         polish.scale = 0;

@@ -70,8 +70,8 @@ export const plays: LevelPlays = {
     'tap bowGrip, tap bowGrip': 'click click click cross lost',
     // The sand beside the bow.
     'rub bowGrip 10, tap 120/-185': '',
-    'drag rightSun to leftSun, see refusal shown': '',
-    'tap rightSun, see rightClaim shown': 'click cross lost',
+    'drag rightSun to leftSun, see rightSays refusal': '',
+    'tap rightSun, see rightSays claim': 'click cross lost',
     'tap leftSun, see leftClaim shown': 'click cross lost',
     'drag leftSun 30 0': 'click cross lost',
   },

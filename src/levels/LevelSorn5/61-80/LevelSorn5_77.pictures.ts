@@ -44,7 +44,7 @@ export const pictures = {
   cave: placeCard('cave'),
   shelf: group(rect(480, 26, 'wood', 8)),
   ...states({
-    girl: guest('cat', { face: 'hot' }),
+    girl: guest('cat', { face: 'dizzy' }),
     catSick: guest('cat', { face: 'sick', pose: 'coverMouth' }),
     catRefreshed: guest('cat', withWater),
     boy: guest('dog', { face: 'puzzled', pose: 'shrug' }),

@@ -51,7 +51,7 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
     const drunk = new Set<(typeof potions)[number]>();
     const isDog = () => cat.picture === 'dog';
 
-    this.decoy(cat, () => !isDog() && this.react(cat, 'sick', 1));
+    this.decoy(cat, () => cat.runIfIdle(squash()));
     this.drag(potions, {
       to: cat,
       within: 'middle',

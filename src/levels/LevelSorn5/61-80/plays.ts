@@ -71,7 +71,7 @@ export const plays: LevelPlays = {
     'drag greenPotion to -200/280': 'cross lost',
     'drag purplePotion 0 5': 'cross lost',
     'drag greenPotion to 0/190, see cat sick': '',
-    'tap cat, see cat sick': 'click cross lost',
+    'tap cat, see cat thirsty': 'click cross lost',
     'drag cat to twoGlasses': '',
   },
   LevelSorn5_78: {

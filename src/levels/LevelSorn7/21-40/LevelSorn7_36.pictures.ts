@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   cardShade,
   draw,
   frame,
@@ -30,6 +31,8 @@ export const pictures = {
   /** "Sun and moon make …?" */
   sumAsked: word('日+月=？', 56, { colour: 'yellow', rim: 'ink' }),
   sum: word('日+月=明', 56, { colour: 'red', rim: 'white' }),
+  /** The fairy, who stands where day meets night: "Here you'll meet only me!" */
+  onlyMe: bubble('这里只能见到我！', 'middle'),
   /** The moon fairy: before, during and after three mooncakes, and startled by the hot pot or the dark. */
   ...states({
     girl1: person('fairy', FAIRY),

@@ -5,6 +5,8 @@ const scene = levelScene('', {
   questionStart: picture('title1', { y: 430 }),
   lastCharacter: picture('title2', { y: 430, tint: INK }),
   sky: picture('sky', { y: -40 }),
+  // The line between day and night, above the fairy.
+  dusk: area({ y: 250, width: 80, height: 240 }),
   eclipse: picture('eclipse', { y: -40, active: false }),
   fairy: picture(
     { hungry: 'girl1', chewing: 'fairyChewing', full: 'girl2', startled: 'fairyStartled' },
@@ -12,7 +14,7 @@ const scene = levelScene('', {
     { face: area({ y: 90, width: 170, height: 190 }) },
   ),
   rabbit: picture({ waiting: 'rabbit', happy: 'rabbitHappy' }, { x: 175, y: -220, life: 'breathe' }),
-  sum: picture({ solved: 'sum', asked: 'sumAsked' }, { y: 172, active: false }),
+  sum: picture({ none: null, solved: 'sum', asked: 'sumAsked', onlyMe: 'onlyMe' }, { y: 172 }),
   sun: picture({ lonely: 'sun', asleep: 'sunAsleep', happy: 'sunHappy' }, { x: -160, y: 275, life: 'float' }),
   moon: picture({ lonely: 'moon', asleep: 'moonAsleep', happy: 'moonHappy' }, { x: 160, y: 275, life: 'float' }),
   stove: picture('stove', { x: -175, y: -235 }),
@@ -39,7 +41,6 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         lastCharacter.tint = RED;
         sum.picture = 'solved';
-        sum.active = true;
         for (const one of [sun, moon, rabbit]) one.picture = 'happy';
         for (const one of [sun, moon]) {
           // Pinned, so that a late touch doesn't send them home again.
@@ -52,18 +53,16 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
 
     this.clickError({ elementNode: fairy, wrongCallback: () => this.react(fairy, 'startled', 1) });
     rabbit.on('start', () => this.react(rabbit, 'happy', 1));
+    this.dusk.on('start', () => this.react(sum, 'onlyMe'));
     // Whenever one of the two sets out, the other falls asleep. Where one reaches the other, it gets dark: an eclipse.
     const visit = (guest: typeof sun, host: typeof sun) =>
       this.clickTarget({
         elementNode: guest,
         limitedRange: 'default',
-        moveCallback: () => {
-          this.react(host, 'asleep', 1);
-        },
+        moveCallback: () => this.react(host, 'asleep', 1),
         wrongCallback: () => {
           if (!meet(guest, host)) return;
-          sum.picture = 'asked';
-          this.showBriefly(sum, ECLIPSE);
+          this.react(sum, 'asked', ECLIPSE);
           this.showBriefly(eclipse, ECLIPSE);
           this.react(fairy, 'startled', ECLIPSE);
         },
@@ -73,9 +72,7 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: stove,
       limitedRange: 'default',
-      moveCallback: () => {
-        if (meet(stove, face)) this.react(fairy, 'startled', 0.8);
-      },
+      moveCallback: () => meet(stove, face) && this.react(fairy, 'startled', 0.8),
     });
 
     // Feeding the fairy is no mistake, but wins nothing.

@@ -102,6 +102,7 @@ export const plays: LevelPlays = {
     'drag sun to moon, see moon asleep, see sum asked, see eclipse shown': 'click cross lost',
     'drag mooncakes.0 0 100': 'click cross lost',
     'drag lastCharacter 0 -100': '',
+    'tap dusk, see sum onlyMe': '',
     'tap fairy': 'click cross lost',
   },
   LevelSorn7_37: {
