@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_141: [
-    '脱身只要五下，赔网要一整晚',
+    '脱身只要五下，新网改织毛线的',
     '粘得牢牢的，这回真“上网”了',
     '别惹蜘蛛，看看这张网是靠什么挂住的',
     '把网外面的五根粗丝一根一根点断',
