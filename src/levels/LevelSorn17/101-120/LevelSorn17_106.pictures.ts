@@ -35,25 +35,13 @@ const wornCoat = group(
 const warmLad = person('man', 410, { clothes: 'shorts', face: 'happy', pose: 'stand' });
 
 const [neckX, neckY] = warmLad.spot('neck');
-const dressedLad = group(warmLad.ink(), wornCoat.scale(1.02).at(neckX, neckY - 74));
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.55, colouring: 'evening' }, sledge.at(0, -283)),
   ...states({
     man1: person('man', 410, { clothes: 'shorts', face: 'freeze', pose: 'fold' }),
     manSneezing: person('man', 410, { clothes: 'shorts', face: 'sneeze', pose: 'fold', tilt: 12 }),
-    man2: dressedLad,
-    /** The sheep looks out of his coat. */
-    manShared: group(
-      dressedLad,
-      oval(108, 100, 'crimson')
-        .ink()
-        .at(neckX, neckY - 84),
-      person('sheep', 250, { face: 'happy', only: 'head' })
-        .centre()
-        .ink()
-        .at(neckX, neckY - 78),
-    ),
+    man2: group(warmLad.ink(), wornCoat.scale(1.02).at(neckX, neckY - 74)),
   }),
   ...states({
     sheep1: animal('sheep', 195),

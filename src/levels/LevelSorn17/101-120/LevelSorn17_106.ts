@@ -1,11 +1,8 @@
-import { bob, EarlySorn17Level, hide, hopTo, levelScene, meet, picture, place, set, wait, wobble } from '#kit';
+import { bob, EarlySorn17Level, hopTo, levelScene, meet, picture, place, set, wait, wobble } from '#kit';
 
 const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
   snow: picture('snow', { y: -40 }),
-  man: picture(
-    { freezing: 'man1', sneezing: 'manSneezing', warm: 'man2', shared: 'manShared' },
-    { x: -115, y: -10, life: 'shiver' },
-  ),
+  man: picture({ freezing: 'man1', sneezing: 'manSneezing', warm: 'man2' }, { x: -115, y: -10, life: 'shiver' }),
   sheep: picture(
     { woolly: 'sheep1', smug: 'sheepSmug', shorn: 'sheep2' },
     {
@@ -77,9 +74,9 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
         this.right(man, 2.8);
         for (const thing of [coat, says]) thing.active = false;
         // Now it is the sheep that freezes.
-        sheep.run(wait(1), hopTo({ x: man.x, y: man.y - 20 }, 0.5, { height: 90 }), hide());
+        sheep.run(wait(1), hopTo({ x: -62, y: -128 }, 0.5, { height: 90 }));
         man.run('warm', set({ life: 'breathe' }), bob(2, 30));
-        man.run(wait(1.5), 'shared', wobble(2, 4));
+        man.run(wait(1.5), wobble(2, 4));
         bleats.run('inSpring', wait(1.5), place({ x: 66, y: 2 }), 'moveOver');
       },
       missed: () => {

@@ -22,6 +22,9 @@ const board = (result: (difference: number, sum: number, last: boolean) => Art) 
     ),
   );
 
+/** A bubble for the owl, who sits on its right. */
+const hoot = (content: Art) => bubble(content.turn(90), 'middle').turn(-90);
+
 export const pictures = {
   icon: board((difference, sum, last) => (last ? chalk('?', 'yellow') : chalk(`${difference}${sum}`))),
   iconExplained: board((difference, sum) => row([chalk(`${difference}`, 'pink'), chalk(`${sum}`, 'yellow')])),
@@ -33,11 +36,11 @@ export const pictures = {
     owlAmazed: animal('owl', 160, { face: 'wow', pose: 'fly' }).at(-22, 0),
   }),
   /** "Would I ask you, if it were 10?" */
-  tooEasy: bubble('要是10，还用问你？', 'right'),
+  tooEasy: hoot(word('要是10，还用问你？', 30)),
   /** "Hoo, hoo, not that!" */
-  notQuite: bubble('咕咕，不对不对', 'right'),
+  notQuite: hoot(word('咕咕，不对不对', 30)),
   /** "That makes 410, please!" */
-  bill: bubble(
+  bill: hoot(
     column(
       [
         row([draw('🥬', 62), word('7元', 32), draw('🥕', 58), word('3元', 32)], 8),
@@ -45,10 +48,6 @@ export const pictures = {
       ],
       8,
     ),
-    'right',
   ),
-  reason: bubble(
-    column([word('7 - 3 = 4', 38, { colour: 'rose' }), word('7 + 3 = 10', 38, { colour: 'orange' })], 6),
-    'right',
-  ),
+  reason: hoot(column([word('7 - 3 = 4', 38, { colour: 'rose' }), word('7 + 3 = 10', 38, { colour: 'orange' })], 6)),
 };

@@ -73,7 +73,6 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
         eased(moveBy({ y: 90 }, 1), 'out'),
         wait(0.3),
         eased(moveBy({ y: -130 }, 0.25), 'in'),
-        'worried',
         hopBy({}, 0.5, { height: 18, hops: 2 }),
       );
       says.run('enough', wait(1.55), 'tooHeavy');

@@ -9,7 +9,6 @@ import {
   type PersonOptions,
   person,
   placeCard,
-  spray,
   states,
   stroke,
   word,
@@ -21,6 +20,11 @@ const master = (options: PersonOptions) => person('monk', 400, options).ink().cr
 const frond = group(
   fill('M0 0Q-80 -66 -150 30L-116 8L-104 24L-76 2L-58 18Z', 'leaf', 6),
   stroke('M-8 -4Q-80 -36 -134 14', 4, 'lime'),
+);
+
+const half = group(
+  group(fill('M-56 0Q-54 54 0 54Q54 54 56 0Z', 'bark'), oval(112, 44, 'white'), oval(84, 26, 'sky')).ink(),
+  stroke('M10 0L-6 -66L-34 -74', 8, 'rose').ink(),
 );
 
 const thirsty = animal('monkey', 195, { pose: 'sit', face: 'yum' });
@@ -60,11 +64,7 @@ export const pictures = {
         ] as const
       ).map(([x, y]) => oval(11, 13, 'ink').at(x, y)),
     ),
-    coconut2: group(
-      group(fill('M-56 0Q-54 54 0 54Q54 54 56 0Z', 'bark'), oval(112, 44, 'white'), oval(84, 26, 'sky')).ink(),
-      stroke('M10 0L-6 -66L-34 -74', 8, 'rose').ink(),
-      spray(50, 50, 'white').at(44, 50),
-    ),
+    coconut2: half,
   }),
   /** A monkey, whose mouth is at the straw of the opened coconut. */
   monkey: thirsty.at(-34 - mouthX, 76 - mouthY).crop(420, 420),
@@ -74,7 +74,7 @@ export const pictures = {
     man1: master({ face: 'strain', reach: { right: [150, 6] } }),
     masterSore: master({ face: 'cry', pose: 'wave' }),
     masterRinging: group(master({ face: 'dizzy', pose: 'coverEars' }), dizzyStars(150).at(0, 172)).crop(360, 430),
-    masterGlad: master({ face: 'whistle', pose: 'back' }),
+    masterGlad: group(master({ face: 'yum', reach: { left: [-84, -22], right: [14, -26] } }), half.flip().at(-34, -6)),
   }),
   /** "Ow! What could be as hard as that?" */
   ouch: bubble('哎哟，比手硬多了！', 'middle'),

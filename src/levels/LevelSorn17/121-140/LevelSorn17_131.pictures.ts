@@ -6,6 +6,7 @@ import {
   type Face,
   fill,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
@@ -47,22 +48,19 @@ export const pictures = {
     ),
     nutCracked: group(
       fill('M0 -46Q44 -24 42 2L20 -8L2 4L-18 -8L-42 2Q-44 -24 0 -46Z', 'orange').turn(-38).at(-52, 20).ink(),
-      oval(62, 66, 'paper').at(0, 4).ink(),
-      fill('M-42 10L-20 0L0 12L20 0L42 10Q38 42 0 42Q-38 42 -42 10Z', 'sand').ink(),
+      melt(oval(66, 68, '#F2C879'), stroke('M-4 -32Q8 -20 2 -6', 4, 'tan'))
+        .at(0, 10)
+        .ink(),
+      melt(
+        fill('M-42 10L-20 0L0 12L20 0L42 10Q38 42 0 42Q-38 42 -42 10Z', 'orange'),
+        fill('M-38 26Q0 14 38 26Q30 42 0 42Q-30 42 -38 26Z', 'sand'),
+      ).ink(),
     ),
   }),
-  /** There is a tenant in the nut, with its top for a cap. */
-  nutHome: group(
-    animal('worm', 124, { face: 'angry', colour: 'lime' }).at(4, 22).ink(),
-    fill('M0 -46Q44 -24 42 2L20 -8L2 4L-18 -8L-42 2Q-44 -24 0 -46Z', 'orange').at(16, 72).ink(),
-    fill('M-74 -4L-44 -22L-14 0L14 -22L44 0L74 -10Q70 62 0 64Q-70 62 -74 -4Z', 'orange').at(0, -20).ink(),
-    fill('M-61 36Q0 20 61 36Q46 64 0 64Q-46 64 -61 36Z', 'sand').at(0, -20).ink(),
-  ),
   ...states({
     bird1: woodpecker('sly', 'stand'),
     bird2: woodpecker('sleep', 'sit'),
     bird3: woodpecker('angry', 'fly'),
-    birdAmazed: woodpecker('shock', 'stand'),
     birdHelping: woodpecker('happy', 'fly').turn(-25),
   }),
   worm: draw('🪱', 80).pad(8),
@@ -71,7 +69,6 @@ export const pictures = {
     monkey: monkey({ pose: 'think', face: 'yum' }),
     monkeyDucking: monkey({ pose: 'coverEyes', face: 'scared' }),
     monkeyGlad: monkey({ pose: 'lift', face: 'happy' }),
-    monkeyAmazed: monkey({ pose: 'lift', face: 'shock' }),
   }),
   /** "When I'm hungry I peck at anything!" */
   hungry: bubble('我一饿，\n见啥啄啥！', 'middle'),
@@ -81,8 +78,6 @@ export const pictures = {
   fourHands: bubble('就一只？\n我有四只手！', 'middle'),
   /** "There, shelled for you!" */
   shelled: bubble('顺手帮你\n开个壳！', 'middle'),
-  /** Who lives in the nut: "Can't you knock?" */
-  knock: bubble('不会敲门吗？！', 'right'),
   /** "Full up, off duty." */
   full: bubble('吃饱了，\n下班～', 'middle'),
 };

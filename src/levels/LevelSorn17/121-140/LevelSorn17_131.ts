@@ -16,21 +16,21 @@ import {
 const scene = levelScene('怎样摸到洞里的栗子，又不被啄？', {
   hills: picture('hills', { y: -40 }),
   trunk: picture('wood', { y: -40 }),
-  nut: picture({ whole: 'nut', cracked: 'nutCracked', home: 'nutHome' }, { x: -85, y: 128, life: 'breathe' }),
+  nut: picture({ whole: 'nut', cracked: 'nutCracked' }, { x: -85, y: 128, life: 'breathe' }),
   hole: area({ x: -85, y: 140, width: 190, height: 210 }),
   woodpecker: picture(
-    { watching: 'bird1', fed: 'bird2', pecking: 'bird3', helping: 'birdHelping', amazed: 'birdAmazed' },
+    { watching: 'bird1', fed: 'bird2', pecking: 'bird3', helping: 'birdHelping' },
     { x: 150, y: 22, life: 'breathe' },
   ),
   monkey: picture(
-    { longing: 'monkey', ducking: 'monkeyDucking', glad: 'monkeyGlad', amazed: 'monkeyAmazed' },
+    { longing: 'monkey', ducking: 'monkeyDucking', glad: 'monkeyGlad' },
     { x: 135, y: -290, life: 'breathe' },
   ),
   worm: picture('worm', { x: -165, y: -385, life: 'sway' }),
   glove: picture('glove', { x: -45, y: -392 }),
   fourHands: picture('fourHands', { x: 120, y: -115, active: false }),
   birdSays: picture(
-    { nothing: null, hungry: 'hungry', cosy: 'cosy', full: 'full', shelled: 'shelled', knock: 'knock' },
+    { nothing: null, hungry: 'hungry', cosy: 'cosy', full: 'full', shelled: 'shelled' },
     { x: 130, y: 170 },
   ),
 });
@@ -46,12 +46,11 @@ const ON_ITS_HEAD = { x: 122, y: 92 };
 const ON_ITS_HAND = { x: 62, y: -200 };
 
 /** Where the woodpecker shells the nut above the monkey's head. */
-const AT_THE_NUT = { x: 167, y: -70 };
+const AT_THE_NUT = { x: 170, y: -42 };
 
 /**
  * "How to get the chestnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole or
- * pull the nut out. Full and friendly, the bird even shells the nut, where somebody lives. A glove doesn't help: the
- * bird wears it for a cap.
+ * pull the nut out. Full and friendly, the bird even shells the nut. A glove doesn't help: the bird wears it for a cap.
  */
 export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -94,18 +93,10 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
     // The nut can be pulled out, too.
     this.touch(hole, { on: 'lift', when: () => fed && !pecking }, (touch) => {
       this.right(touch, 3);
-      monkey.run('glad', moveTo({ x: 106 }, 0.3), wait(1.1), 'amazed');
-      nut.run(
-        hopTo({ x: 106, y: -140 }, 0.5, { height: 120 }),
-        'cracked',
-        wait(0.9),
-        'home',
-        set({ x: 112, y: -122, z: 1 }),
-        pulse(),
-      );
-      woodpecker.run(wait(0.5), 'helping', place(AT_THE_NUT), wait(0.9), 'amazed', place({ x: 174, y: 34 }));
-      woodpecker.run(wait(0.5), wobble(2));
-      birdSays.run(wait(0.5), place({ y: 85 }), 'shelled', wait(0.9), place({ x: -25, y: -38 }), 'knock');
+      monkey.run('glad', moveTo({ x: 106 }, 0.3));
+      nut.run(hopTo({ x: 106, y: -140 }, 0.5, { height: 120 }), wait(0.8), 'cracked', set({ z: 1 }), pulse());
+      woodpecker.run(wait(0.5), 'helping', place(AT_THE_NUT), wobble(4));
+      birdSays.run(wait(1.3), place({ y: 110 }), 'shelled');
     });
     this.drag(glove, { when: () => !glove.busy, tap: lend, drop: lend });
     this.drag(worm, {

@@ -107,7 +107,7 @@ export const plays: LevelPlays = {
     'tap nest, see bird holding': 'click cross lost',
   },
   LevelSorn17_131: {
-    'drag worm to woodpecker, see woodpecker fed, tap hole, see monkey glad, wait 1.6, see nut home':
+    'drag worm to woodpecker, see woodpecker fed, tap hole, see monkey glad, wait 1.6, see nut cracked':
       'click tick won 3',
     'tap hole 2, see woodpecker pecking, wait 0.9, see woodpecker watching': 'click cross lost',
     // Fed in the middle of a peck, it stays fed.

@@ -112,20 +112,20 @@ export const pictures = {
       draw('🎀', 70).at(0, -10),
     ),
     manFree: farmer('happy', 'cheer'),
-    manKnitting: group(person('farmer', 270, { face: 'worry', pose: 'carry' }).ink(), draw('🧶', 104).ink().at(0, -42)),
+    manGiving: group(person('farmer', 270, { face: 'happy', pose: 'carry' }).ink(), draw('🧶', 104).ink().at(0, -42)),
   }),
   ...states({
     spider: spider('yum'),
     spiderWorried: spider('shock'),
     spiderDizzy: spider('dizzy'),
-    spiderStrict: spider('angry'),
+    spiderGlad: spider('happy'),
   }),
   /** "The middle is too sticky to tear!" */
   sticky: bubble('中间太黏，扯不动！', 'middle'),
   /** "We spent all night on that!" */
   ...states({
     lament: bubble('我们织了一整晚！', 'right'),
-    /** "Knit us a new one!" */
-    knitAgain: bubble('你来织张新的！', 'right'),
+    /** "A woollen one? Cosy!" */
+    woollen: bubble('毛线的？真暖和！', 'right'),
   }),
 };

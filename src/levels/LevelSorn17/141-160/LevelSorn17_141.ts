@@ -10,16 +10,16 @@ const scene = levelScene('被蜘蛛网粘住了，快帮他脱身', {
     picture('net5', { x: -181, y: 99, rotation: -72 }),
   ],
   net: picture('net', { y: 40 }),
-  man: picture({ stuck: 'man1', wrapped: 'man2', free: 'manFree', knitting: 'manKnitting' }, { y: 30, life: 'shiver' }),
+  man: picture({ stuck: 'man1', wrapped: 'man2', free: 'manFree', giving: 'manGiving' }, { y: 30, life: 'shiver' }),
   threads: [-160, 160].map((x) => picture('thread', { x, y: 305 })),
   spiders: [-160, 160].map((x) =>
     picture(
-      { hungry: 'spider', worried: 'spiderWorried', dizzy: 'spiderDizzy', strict: 'spiderStrict' },
+      { hungry: 'spider', worried: 'spiderWorried', dizzy: 'spiderDizzy', glad: 'spiderGlad' },
       { x, y: 235, life: 'breathe' },
     ),
   ),
   sticky: picture('sticky', { y: 215, active: false }),
-  lament: picture({ none: null, allNight: 'lament', again: 'knitAgain' }, { x: 100, y: -90 }),
+  lament: picture({ none: null, allNight: 'lament', woollen: 'woollen' }, { x: 100, y: -90 }),
 });
 
 /** The y at which everybody lands. */
@@ -40,7 +40,7 @@ function trim(corner: Node): void {
 
 /**
  * "He is stuck in a web. Set him free." Leave the spiders alone, and snap the five corners by which the web hangs, one
- * by one. Then he has to knit them a new one.
+ * by one. He gives them wool for a new one.
  */
 export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -50,9 +50,9 @@ export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
     const collapse = () => {
       this.right(man.position, 3);
       for (const thing of [net, ...threads]) thing.active = false;
-      man.run('free', set({ life: 'breathe' }), fall(man), wait(1), 'knitting');
-      for (const spider of spiders) spider.run('dizzy', fall(spider), wait(0.4), 'strict');
-      lament.run(wait(0.9), 'allNight', wait(1), 'again');
+      man.run('free', set({ life: 'breathe' }), fall(man), wait(1), 'giving');
+      for (const spider of spiders) spider.run('dizzy', fall(spider), wait(0.4), 'glad');
+      lament.run(wait(0.9), 'allNight', wait(1), 'woollen');
     };
 
     for (const corner of corners) trim(corner);

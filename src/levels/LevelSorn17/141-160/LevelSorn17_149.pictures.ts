@@ -57,8 +57,8 @@ export const pictures = {
   noSwing: bubble('这是荡秋千，我想“跳”！', 'middle'),
   /** "The phone is dancing, I'm not!" */
   phoneDances: bubble('手机在跳，我没跳！', 'middle'),
-  /** "Where is the brake?" */
-  brake: bubble('刹车在\n哪儿？', 'right'),
+  /** "One more song!" */
+  encore: bubble('再来\n一曲！', 'right'),
   /** "That's the way! Several times running, and don't let go." */
   tooFew: bubble('对！别松手，连着多蹦几下', 'middle'),
 };

@@ -32,7 +32,7 @@ const scene = levelScene('她好想跳舞，帮帮她', {
   ),
   notes: [-165, 165].map((x) => picture('notes', { x, y: -20, scale: 0, life: 'float' })),
   remark: picture(
-    { none: null, stiff: 'stiff', tooFew: 'tooFew', noSwing: 'noSwing', phone: 'phoneDances', brake: 'brake' },
+    { none: null, stiff: 'stiff', tooFew: 'tooFew', noSwing: 'noSwing', phone: 'phoneDances', encore: 'encore' },
     { y: 215 },
   ),
 });
@@ -64,8 +64,7 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       puppet.picture = 'leaping';
       puppet.flip(['leaping', 'down', 'up', 'down'], { fps: 4, times: Infinity });
       for (const note of notes) note.run(scaleTo(1, 0.2));
-      remark.run(wait(1.2), 'brake', place({ x: -182, y: 100 }));
-      puppet.run(wait(1.2), 'giddy');
+      remark.run(wait(1.2), 'encore', place({ x: -182, y: 100 }));
       speaker.run(set({ life: 'hop' }), bob(4));
       // The dress and the shoes dance along, with nobody in them.
       shoes.run(wait(0.4), hopTo(BELOW_DRESS, 0.5, { height: 110 }), set({ life: 'hop' }), bob(4, 30));

@@ -1,6 +1,5 @@
 import {
   bubble,
-  bust,
   type Colour,
   column,
   type Face,
@@ -66,7 +65,7 @@ const children = (face: Face) =>
     14,
   );
 
-const officer = (face: Face, pose: 'think' | 'shrug' | 'hips') => person('police', 300, { face, pose });
+const officer = (face: Face, pose: 'think' | 'shrug' | 'hips' | 'salute') => person('police', 300, { face, pose });
 
 export const pictures = {
   playground: placeCard('playground', 0.6),
@@ -86,9 +85,8 @@ export const pictures = {
     officer: officer('worry', 'think'),
     officerLost: officer('dizzy', 'shrug'),
     officerAmazed: officer('shock', 'hips'),
+    officerGlad: officer('happy', 'salute'),
   }),
-  /** His own face on the notice. */
-  lostOfficer: bust('police', 72, { face: 'cry' }),
   /** The p in an officer's cap. */
   deputy: group(
     letter('p', 'rose', 'smug').scale(2.1),
@@ -100,8 +98,8 @@ export const pictures = {
       .ink()
       .at(0, 122),
   ),
-  /** "Don't worry, officer, I'll find you!" */
-  search: bubble('叔叔别怕，我来找你！', 'left'),
+  /** "I'm joining the police, too!" */
+  recruit: bubble('我也要当警察！', 'right'),
   /** "I'm a d. Stop turning me!" */
   turned: bubble('我是d，别转了！', 'left'),
   /** "You are upside down. I'm not!" */

@@ -3,21 +3,20 @@ import { bob, EarlySorn17Level, hide, levelScene, picture, pulse, show, upsideDo
 const scene = levelScene('帮警察找到牌子上的那个字母', {
   playground: picture('playground', { y: -40 }),
   officer: picture(
-    { worried: 'officer', lost: 'officerLost', amazed: 'officerAmazed' },
+    { worried: 'officer', lost: 'officerLost', amazed: 'officerAmazed', glad: 'officerGlad' },
     { x: -135, y: 110, life: 'breathe' },
   ),
   notice: picture('notice', { x: 110, y: 120 }),
   p: picture({ asleep: 'dozer', awake: 'dozerAwake' }, { x: 110, y: 128, life: 'breathe' }),
   snore: picture('snore', { x: 172, y: 165, active: false, life: 'float' }),
   ring: picture('circle', { x: 110, y: 128, active: false }),
-  lostOfficer: picture('lostOfficer', { x: 110, y: 126, active: false, life: 'breathe' }),
-  deputy: picture('deputy', { x: -135, y: 90, active: false, life: 'breathe' }),
+  deputy: picture('deputy', { x: 110, y: 90, active: false, life: 'breathe' }),
   letters: picture(
     { playing: 'letters', denying: 'lettersDenying', laughing: 'lettersLaughing' },
     { y: -250, life: 'breathe' },
   ),
   here: picture('here', { x: 35, y: 312, active: false }),
-  search: picture('search', { x: -50, y: 312, active: false }),
+  recruit: picture('recruit', { x: 35, y: 312, active: false }),
   protest: picture({ none: null, turned: 'turned', upsideDown: 'upsideDown' }, { x: 80, y: -38 }),
 });
 
@@ -27,7 +26,7 @@ const scene = levelScene('帮警察找到牌子上的那个字母', {
  */
 export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { officer, p, snore, ring, lostOfficer, deputy, letters, here, search, protest } = this;
+    const { officer, notice, p, snore, ring, deputy, letters, here, recruit, protest } = this;
     // However noisy the playground is, it sleeps on.
     const snoreOn = () => snore.runIfIdle(show(), pulse(1, 1.6));
     this.decoy(letters, 'tap', () => {
@@ -56,11 +55,11 @@ export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
       this.right(touch, 2.6);
       snore.active = false;
       letters.run('laughing', bob(2, 14));
-      // After a day of searching it is the officer who is lost.
       for (const part of [ring, here]) part.run(show(), wait(1.1), hide());
       p.run('awake', wait(1.1), hide());
-      officer.run('amazed', wait(1.1), hide());
-      for (const part of [lostOfficer, search]) part.run(wait(1.1), show());
+      notice.run(wait(1.1), hide());
+      officer.run('amazed', wait(1.1), 'glad');
+      recruit.run(wait(1.1), show());
       deputy.run(wait(1.1), show(), bob(2));
     });
   }

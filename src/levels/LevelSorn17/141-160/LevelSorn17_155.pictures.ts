@@ -39,7 +39,6 @@ export const pictures = {
     girlWrapping: woman('whistle', 'carry'),
     girlDone: person('lady', 324, { face: 'happy', pose: 'wide', look: 'right' }).at(10, 0),
   }),
-  girlFoundOut: person('lady', 324, { face: 'shock', pose: 'wide', look: 'right' }).at(10, 0),
   table: table(170, 110),
   toy: draw('🧸', 90),
   present: draw('🎁', 130),
@@ -52,10 +51,10 @@ export const pictures = {
   notYet: bubble('没包完呢，多捂一会儿！', 'left'),
   /** "You can see through that!" */
   sheer: bubble('纱帘是透明的呀！', 'left'),
-  /** "Who said anything about a bear?" */
-  whoSaid: bubble('谁说是小熊了？！', 'left'),
+  /** "On your birthday!" */
+  onBirthday: bubble('等你生日那天！', 'left'),
   /** "Don't look!" */
   dontLook: bubble('哎呀，不许看！', 'left'),
-  /** "I saw nothing, least of all a bear." */
-  nothingSeen: bubble('我没看见小熊！', 'right'),
+  /** "May I look now?" */
+  mayLook: bubble('能睁眼了吗？', 'right'),
 };

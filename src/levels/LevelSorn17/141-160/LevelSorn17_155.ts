@@ -5,7 +5,7 @@ const scene = levelScene('他撞见她在包惊喜礼物，先捂住哪儿好？
   window: picture('window', { x: 135, y: 225 }),
   rod: picture('rod', { x: 135, y: 335 }),
   woman: picture(
-    { caught: 'girl', cross: 'girlCross', wrapping: 'girlWrapping', done: 'girlDone', foundOut: 'girlFoundOut' },
+    { caught: 'girl', cross: 'girlCross', wrapping: 'girlWrapping', done: 'girlDone' },
     { x: -118, y: -12, life: 'breathe' },
   ),
   table: picture('table', { x: -138, y: -172 }),
@@ -18,10 +18,10 @@ const scene = levelScene('他撞见她在包惊喜礼物，先捂住哪儿好？
   hearts: picture('hearts', { x: 42, y: 150, active: false, life: 'float' }),
   curtain: picture('curtain', { x: 168, y: 335, anchorY: 1, life: 'sway' }),
   remark: picture(
-    { dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer', none: null, whoSaid: 'whoSaid' },
+    { dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer', none: null, onBirthday: 'onBirthday' },
     { x: -65, y: 205 },
   ),
-  nothingSeen: picture('nothingSeen', { x: 122, y: 15, active: false }),
+  mayLook: picture('mayLook', { x: 122, y: 15, active: false }),
 });
 
 /** How long she takes to wrap the present, in seconds. */
@@ -29,11 +29,11 @@ const WRAPPING_SECONDS = 1.5;
 
 /**
  * "He has walked in on her wrapping a secret present. What should be covered until she is done?" Hold a finger on his
- * eyes: that is easier than hiding everything that he might see. He gives himself away all the same.
+ * eyes: that is easier than hiding everything that he might see.
  */
 export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { woman, toy, present, man, manBody, eyes, hearts, curtain, remark, nothingSeen } = this;
+    const { woman, toy, present, man, manBody, eyes, hearts, curtain, remark, mayLook } = this;
     const scold = (words: 'dontLook' | 'sheer') => {
       remark.picture = words;
       this.react(woman, 'cross');
@@ -57,11 +57,9 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       present.share = 1;
       present.run(pulse(2));
       hearts.run(show(), wait(1.4), hide());
-      nothingSeen.active = true;
-      // He gives himself away.
-      man.run('covering', wait(1.4), 'peeping');
-      woman.run('done', wait(1.4), 'foundOut', bob(1, 24));
-      remark.run('none', wait(1.4), 'whoSaid');
+      mayLook.active = true;
+      woman.run('done', wait(1.4), bob(1, 24));
+      remark.run('none', wait(1.4), 'onBirthday');
     });
   }
 }

@@ -135,7 +135,7 @@ export const plays: LevelPlays = {
     'type result 15, see owl dizzy': 'cross lost',
   },
   LevelSorn17_155: {
-    'hold eyes 1.6, see man covering, see woman done, wait 1.4, see woman foundOut': 'click tick won 3',
+    'hold eyes 1.6, see man covering, see woman done, wait 1.4, see remark onBirthday': 'click tick won 3',
     'hold eyes 0.6, wait 0.1, see man peeping, see remark notYet': 'click cross lost',
     'tap eyes, see remark notYet': 'click cross lost',
     'press eyes, pull eyes 0 200, wait 1.6, lift eyes': '',

@@ -1,4 +1,4 @@
-import { animal, bubble, confetti, draw, person, placeCard, states } from '#draw';
+import { animal, bubble, confetti, draw, placeCard, states } from '#draw';
 import { handSign } from '../181-200/LevelSorn17_198.pictures';
 
 export const pictures = {
@@ -9,12 +9,6 @@ export const pictures = {
     sparrowDown: animal('sparrow', 105, { pose: 'fly2', face: 'puzzled' }),
     sparrowPerched: animal('sparrow', 105, { face: 'happy', open: true }),
   }),
-  /** With the box of the boy's other looks. */
-  boyRobbed: states({
-    boy1: person('boy', 300, { face: 'puzzled', pose: 'think' }),
-    boy2: person('boy', 300, { face: 'happy', pose: 'cheer' }),
-    boyRobbed: person('boy', 300, { face: 'shock', pose: 'startle' }),
-  }).boyRobbed,
   medal: draw('🏅', 95),
   confetti: confetti(260, 260),
   /** "Fifth? Then it isn't your medal." */
@@ -29,8 +23,8 @@ export const pictures = {
   second: bubble('哦，第二名呀', 'right'),
   /** "First the sign, then the medal!" */
   notYet: bubble('先比手势，再领奖！', 'right'),
-  /** "The first is me!" */
-  podium: bubble('第一名，是我！', 'left'),
+  /** "What a high podium!" */
+  podium: bubble('这领奖台真高！', 'left'),
   /** "First from the back?" */
   last: bubble('倒数第一？', 'right'),
 };

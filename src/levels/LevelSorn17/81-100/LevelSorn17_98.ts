@@ -3,7 +3,7 @@ import { foldFingers, handParts } from '../181-200/raisedHand';
 
 const scene = levelScene('比个手势，告诉大家你是第一名', {
   park: picture('park', { y: -40 }),
-  boy: picture({ puzzled: 'boy1', cheering: 'boy2', robbed: 'boyRobbed' }, { x: -124, y: 125, life: 'breathe' }),
+  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -124, y: 125, life: 'breathe' }),
   hand: picture('hand', { x: 75, y: -198 }, handParts),
   medal: picture('medal', { x: 135, y: 105, life: 'float' }),
   sparrow: picture(
@@ -41,8 +41,8 @@ const PLACES = new Map<number, 'second' | 'third' | 'fourth' | 'fifth'>([
 ]);
 
 /**
- * "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger: the sparrow takes it
- * for a podium, and the medal for its own. Who just takes the medal loses it again.
+ * "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger: the sparrow hands
+ * over the medal, and takes the finger for its podium. Who just takes the medal loses it again.
  */
 export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -65,9 +65,9 @@ export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
       if (raised !== INDEX_FINGER) return;
       this.right(hand, 2.4);
       confetti.active = true;
-      boy.run('cheering', bob(), wait(0.2), 'robbed');
+      boy.run('cheering', bob());
       sparrow.run(hopTo({ x: -18, y: 76 }, 0.5, { height: 60 }), 'perched', set({ scale: 1.4, life: 'breathe' }));
-      medal.run(hopTo({ x: -18, y: 44 }, 0.5, { height: 60 }), set({ scale: 0.75, z: 1 }));
+      medal.run(hopTo({ x: -130, y: 66 }, 0.5, { height: 60 }), set({ scale: 0.75, life: 'breathe' }));
       remark.run(wait(0.5), 'podium', set({ x: 112, y: 204, z: 1, active: true }));
     });
   }
