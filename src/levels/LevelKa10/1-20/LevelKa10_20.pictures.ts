@@ -73,5 +73,7 @@ export const pictures = {
   moustache: fill('M0 -12C8 -16 24 -14 32 1C20 4 6 2 0 -4C-6 2 -20 4 -32 1C-24 -14 -8 -16 0 -12Z', 'hair').scale(1.3),
   /** "That tickles! Don't stop!" */
   dontStop: bubble('好痒！别停呀！', 'left'),
+  /** "It crackles! It wants to stick!" */
+  crackles: bubble('噼啪响，想贴东西啦！', 'left'),
   sparks: row([draw('⚡', 50).flip(), draw('⚡', 50)], 110),
 };

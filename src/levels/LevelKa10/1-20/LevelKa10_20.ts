@@ -36,13 +36,13 @@ const scene = levelScene('没有胶水，怎么把气球贴到墙上？', {
   cake: picture('cake', { x: 170, y: -245, active: false }),
   sparks: picture('sparks', { active: false, life: 'flicker' }),
   moustache: picture('moustache', { x: 170, y: -190, active: false }),
-  dontStop: picture('dontStop', { x: -75, y: -55, active: false }),
+  kidSays: picture({ nothing: null, dontStop: 'dontStop', crackles: 'crackles' }, { x: -75, y: -55 }),
 });
 
 /** "There is no glue. How does the balloon stick to the wall?" Rub it on the boy's hair until it crackles. */
 export class LevelKa10_20 extends KaLevel.on(scene) {
   openTouch() {
-    const { wall, hair, tufts, kid, cook, balloon, cake, sparks, moustache, dontStop } = this;
+    const { wall, hair, tufts, kid, cook, balloon, cake, sparks, moustache, kidSays } = this;
     let rubs = 0;
     let charged = false;
     const showCharge = () => {
@@ -53,13 +53,13 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       sparks.position = balloon.position;
     };
     let stopWearing = () => {};
-    const sink = (givenUpRubbing = false) => {
+    const sink = (onHair = false) => {
       const fail = () => {
         this.wrong(balloon);
         this.react(cook, 'startled');
-        if (!givenUpRubbing) return;
+        if (!charged && !onHair) return;
         this.react(kid, 'tickled');
-        this.showBriefly(dontStop);
+        this.react(kidSays, charged ? 'crackles' : 'dontStop');
       };
       if (balloon.y <= hair.y) return fail();
       sparks.run(moveTo({ y: hair.y }, 0.5));
@@ -100,7 +100,7 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
           rubs = made * left;
           showCharge();
         });
-        if (meet(balloon, hair)) unlessBack(this, balloon, () => sink(!charged));
+        if (meet(balloon, hair)) unlessBack(this, balloon, () => sink(true));
         else sink();
       },
     });

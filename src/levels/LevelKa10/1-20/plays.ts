@@ -189,9 +189,10 @@ export const plays: LevelPlays = {
   LevelKa10_20: {
     'press balloon, pull balloon via -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 wall, lift balloon, see kid amazed':
       'tick won 2.9',
-    'rub balloon on hair 40, see sparks shown, wait 0.6, wait 0.6, drag balloon to wall': 'cross lost tick won 2.9',
-    'drag balloon to wall, wait 0.6, see balloon at 0/-180, see dontStop hidden': 'cross lost',
-    'drag balloon to hair, wait 0.7, see dontStop shown': 'cross lost',
+    'rub balloon on hair 40, see sparks shown, wait 1.2, see kidSays crackles, drag balloon to wall':
+      'cross lost tick won 2.9',
+    'drag balloon to wall, wait 0.6, see balloon at 0/-180, see kidSays nothing': 'cross lost',
+    'drag balloon to hair, wait 0.7, see kidSays dontStop': 'cross lost',
     'drag -25/-345 to 261/100, wait 0.6, see balloon at 262/-180': 'cross lost',
     'tap cook': 'cross lost',
     'tap kid, see kid tickled': 'cross lost',

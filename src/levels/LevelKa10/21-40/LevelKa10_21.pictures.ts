@@ -72,6 +72,8 @@ export const pictures = {
   crooked: bubble('歪过头啦！轻轻晃！', 'middle'),
   /** "Ah! Now the other side!" */
   more: bubble('舒服！换一边！', 'middle'),
+  /** "Half loose! Don't stop!" */
+  halfway: bubble('松一半了，别停！', 'middle'),
   /** "Now my neck is stuck!" */
   meNow: bubble('我脖子卡住了！', 'middle'),
   relief: bubble('三百年的落枕，好了！', 'middle'),

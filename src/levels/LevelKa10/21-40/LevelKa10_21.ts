@@ -74,6 +74,7 @@ const scene = levelScene('让画里的王子左右扭扭脖子', {
       crooked: 'crooked',
       otherSide: 'otherSide',
       more: 'more',
+      halfway: 'halfway',
       relief: 'relief',
     },
     { y: 325 },
@@ -122,15 +123,14 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
       swings += 1;
       prince.x += lastSide * HEAD_STEP;
       head.picture = 'loosening';
-      remark.picture = 'more';
+      remark.picture = swings < SWINGS / 2 ? 'more' : 'halfway';
       head.runAs('swing', turnTo(lastSide * (6 + 2 * swings), 0.15));
       return swings >= SWINGS;
     };
     const slide = (side: number) => together(moveTo({ x: 36 * side }, 0.18), turnTo(-8 * side, 0.18));
     this.tilt(swingHead, () => {
       this.right(prince, 2.8);
-      head.life = 'breathe';
-      head.runAs('swing', 'happy', times(5, inTurn(slide(-1), slide(1))));
+      head.runAs('swing', 'happy', set({ life: 'breathe' }), times(5, inTurn(slide(-1), slide(1))));
       // He has kept his eyes on the picture all the time.
       watchman.run('dizzy', set({ life: 'sway' }), wait(1.2), 'stiff', set({ life: 'shiver' }));
       meNow.run(wait(1.2), show());

@@ -62,9 +62,9 @@ export const pictures = {
     ),
   }),
   /** "It's raining everywhere!" */
-  everywhere: bubble('走到哪儿都在下！', 'left'),
-  /** "Oh dear, it nearly came off!" */
-  slipping: bubble('哎呀，差点掉了！', 'left'),
+  everywhere: bubble('走到哪儿都在下！', 'right'),
+  /** "It's still on me, getting wet!" */
+  stillOn: bubble('还在我身上淋着呢！', 'right'),
   /** "It's only a wig!" */
-  secret: bubble('嘿嘿，是假发！', 'left'),
+  secret: bubble('嘿嘿，是假发！', 'right'),
 };

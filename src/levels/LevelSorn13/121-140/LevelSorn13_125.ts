@@ -3,13 +3,13 @@ import { bob, hide, hopTo, levelScene, picture, place, Sorn13Level, scaleTo, tog
 const scene = levelScene('下大雨了，别让她的头发淋湿', {
   street: picture('street', { y: -40 }),
   rain: picture({ drops1: 'rain1', drops2: 'rain2', drops3: 'rain3' }, { y: -40, springy: false }),
-  girl: picture({ worried: 'girl', pouting: 'girlPouting', proud: 'girlProud' }, { y: -140 }),
-  hair: picture('hair', { x: 1, y: 74 }),
+  girl: picture({ worried: 'girl', pouting: 'girlPouting', proud: 'girlProud' }, { x: 80, y: -165, scale: 0.9 }),
+  hair: picture('hair', { x: 81, y: 28, scale: 0.9 }),
   frog: picture(
     { sitting: 'frog', leaping: 'frogLeaping', wigged: 'frogWigged' },
     { x: -185, y: -355, life: 'breathe' },
   ),
-  speech: picture({ none: null, everywhere: 'everywhere', slipping: 'slipping', secret: 'secret' }, { x: 105, y: 190 }),
+  speech: picture({ none: null, everywhere: 'everywhere', stillOn: 'stillOn', secret: 'secret' }, { x: -40, y: 165 }),
 });
 
 /** The head of the frog, who puts the wig on. */
@@ -29,12 +29,12 @@ export class LevelSorn13_125 extends Sorn13Level.on(scene) {
       tap: (touch) => {
         this.wrong(touch, 'click');
         hair.runIfIdle(bob(1, 26));
-        this.react(speech, 'slipping');
+        this.react(speech, 'stillOn');
       },
       miss: 'home',
       missed: (touch) => {
         this.wrong(touch);
-        this.react(speech, 'slipping');
+        this.react(speech, 'stillOn');
       },
       hit: () => {
         this.right(girl, 2.2);

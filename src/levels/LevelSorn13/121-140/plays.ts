@@ -3,10 +3,10 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn13_125: {
     'drag hair 0 150, see girl proud, wait 0.9, see frog wigged': 'tick won 2.2',
-    'drag hair 150 0': 'cross lost',
-    'tap hair, see speech slipping': 'click cross lost',
-    'drag hair 0 40, wait 0.3, see hair at 1/74': 'cross lost',
-    'drag hair 0 -250': 'cross lost',
+    'drag hair to frog': 'tick won 2.2',
+    'tap hair, see speech stillOn': 'click cross lost',
+    'drag hair 0 40, wait 0.3, see hair at 81/28': 'cross lost',
+    'drag hair 0 -250, see speech stillOn': 'cross lost',
     'drag girl 150 0, see speech everywhere': '',
     'tap girl, see girl pouting': 'click cross lost',
     'tap -200/200': 'click cross lost',

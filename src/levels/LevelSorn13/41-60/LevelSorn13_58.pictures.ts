@@ -43,9 +43,9 @@ export const pictures = {
   ),
   /** "You're so good, do ours too!" */
   reward: bubble('你最行，都归你！', 'middle'),
-  /** "Don't take them off!" */
-  protest: bubble('别摘别摘！', 'left'),
-  glasses: draw('🕶️', 132),
+  /** "You nearly found me out!" */
+  protest: bubble('差点就露馅！', 'left'),
+  glasses: draw('🕶️', 120),
   /** The four desks, to lie in front of the colleagues. */
   desks: cardLayer(
     desk(computer(80)).at(-122, 65),

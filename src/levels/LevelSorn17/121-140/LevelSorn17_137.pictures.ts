@@ -67,11 +67,13 @@ export const pictures = {
   /** "I've just been washed down myself!" */
   fellToo: bubble('我也是刚被冲下来的！', 'left'),
   /** "I've caught the flying fish's flight!" */
-  welcome: bubble('我坐上飞鱼航班啦！', 'right'),
+  aboard: bubble('我坐上飞鱼航班啦！', 'right'),
   /** The other fish: "Then I'll take the next flight!" */
   nextFlight: bubble('那我等下一班！', 'left'),
   /** "It's for floating, not for falling!" */
   notForFalls: bubble('这圈管漂，\n不管摔！', 'right'),
   /** "I was nearly dry!" */
-  wetAgain: bubble('刚要干，又湿了！', 'left'),
+  wet: bubble('刚要干，又湿了！', 'left'),
+  /** "It can't leap up to me!" */
+  tooHigh: bubble('它跳不到我这儿！', 'left'),
 };

@@ -29,7 +29,7 @@ const scene = levelScene('小猫快被冲下瀑布了，怎么救它？', {
     { nothing: null, fellToo: 'fellToo', notForFalls: 'notForFalls', nextFlight: 'nextFlight' },
     { x: -85, y: -130 },
   ),
-  catSays: picture({ nothing: null, wetAgain: 'wetAgain', aboard: 'welcome', meal: 'meal' }, { x: 0, y: 315 }),
+  catSays: picture({ nothing: null, wet: 'wet', tooHigh: 'tooHigh', aboard: 'aboard', meal: 'meal' }, { y: 315 }),
 });
 
 /** The lip of the fall, and where the water lands. */
@@ -63,18 +63,18 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       falling = true;
       this.put(swimmer, ring, 0.1);
       for (const floating of [swimmer, ring])
-        floating.run(wait(0.15), moveTo(BRINK, 0.3), moveTo(POOL, 0.6), wait(1.6), place(floating.startPos));
+        floating.run(wait(0.15), moveTo(BRINK, 0.3), moveTo(POOL, 0.6), wait(1.6), place(floating.startPos), () => {
+          falling = false;
+        });
       this.after(1.05, () => {
         spreadWings();
         this.react(excuse, 'notForFalls', 1.6);
       });
-      this.after(2.7, () => {
-        falling = false;
-      });
     };
 
     this.decoy(waterfall);
-    this.decoy([leapingFish, tumblingFish], 'lift', (_touch, fish) => fish.runIfIdle(bob()));
+    this.decoy(leapingFish, 'lift', () => this.react(catSays, 'tooHigh'));
+    this.decoy(tumblingFish, 'lift', () => tumblingFish.runIfIdle(bob()));
     this.drag(swimmer, {
       to: leapingFish,
       when: () => !falling,
@@ -83,7 +83,7 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       missed: () => {
         if (meet(swimmer, middleOf(ring, 0.6))) return fallInRing();
         this.sendHome(swimmer);
-        if (!meet(swimmer, tumblingFish)) return this.react(catSays, 'wetAgain');
+        if (!meet(swimmer, tumblingFish)) return this.react(catSays, 'wet');
         this.react(excuse, 'fellToo', 2);
         this.react(tumblingFish, 'dizzy', 2);
         spreadWings();

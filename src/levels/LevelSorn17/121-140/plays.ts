@@ -171,7 +171,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_137: {
     'drag swimmer to leapingFish, see swimmer riding, wait 1.8, see swimmer ordering': 'tick won 3',
-    'drag leapingFish to swimmer': 'click cross lost',
+    'drag leapingFish to swimmer, see catSays tooHigh': 'click cross lost',
     'tap leapingFish': 'click cross lost',
     'drag tumblingFish 0 150': 'click cross lost',
     'drag ring 150 150': 'click cross lost',

@@ -31,13 +31,6 @@ const moodyPhone = (face: Face, screen: Colour, below: Art) =>
 
 /** The lower half of the screen while somebody calls. */
 const call = word('来电', 56, { colour: 'navy' }).at(0, -60);
-/** The lower half of the screen when the plug is pulled. */
-const fullBattery = group(
-  rect(116, 62, 'ink', 12),
-  rect(14, 26, 'ink', 4).at(62, 0),
-  rect(104, 50, 'green', 8),
-  word('100%', 34, { colour: 'white' }),
-).at(-4, -60);
 /** The phone's own little quilt. */
 const cover = melt(quilt(230, 200, 'rose'), rect(230, 40, 'white', 12).at(0, 86)).ink();
 
@@ -60,13 +53,12 @@ export const pictures = {
   desk: desk(470, 230),
   ...states({
     manSuffering: man({ pose: 'coverEars', face: 'strain' }),
-    manHopeful: man({ pose: 'coverEars', face: 'sly' }),
     manHushing: man({ pose: 'coverMouth', face: 'blink' }),
   }),
   hammer: bedding,
   ...states({
     phone1: moodyPhone('happy', 'sea', call),
-    phoneSmug: moodyPhone('sly', 'sea', fullBattery),
+    phoneSmug: moodyPhone('sly', 'sea', call),
     phoneYawning: moodyPhone('yawn', 'sea', call),
     phone2: group(
       pillow(270, { colour: 'sky' }).at(0, 96),
@@ -77,7 +69,10 @@ export const pictures = {
     ),
   }),
   ringing: burst(200, { colour: 'yellow', content: word('铃铃铃', 38, { rim: 'white' }) }),
-  taunt: bubble('我还有电呢！', 'middle'),
+  /** "Unplugged, and still not sleepy!" */
+  awake: bubble('拔了我也不困！', 'middle'),
+  /** "I'll catch cold, just lying here!" */
+  cold: bubble('光躺着会着凉！', 'middle'),
   /** "Remember to wake me tomorrow." */
   sleepTalk: bubble('明早记得叫我……', 'middle'),
   /** The charging cable. */

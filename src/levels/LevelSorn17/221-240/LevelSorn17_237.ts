@@ -1,11 +1,8 @@
-import { hide, levelScene, moveTo, picture, SornLevel, set, wait } from '#kit';
+import { hide, levelScene, moveTo, near, picture, SornLevel, set, wait } from '#kit';
 
 const scene = levelScene('手机的按键坏了，怎么关机？', {
   bedroom: picture('bedroom', { y: -40 }),
-  man: picture(
-    { suffering: 'manSuffering', hopeful: 'manHopeful', hushing: 'manHushing' },
-    { x: -144, y: -80, life: 'breathe' },
-  ),
+  man: picture({ suffering: 'manSuffering', hushing: 'manHushing' }, { x: -144, y: -80, life: 'breathe' }),
   desk: picture('desk', { y: -310 }),
   cable: picture('line', { x: 111, y: -292 }),
   plug: picture({ in: 'plug', pulled: 'plugPulled' }, { x: 172, y: -298 }),
@@ -14,13 +11,18 @@ const scene = levelScene('手机的按键坏了，怎么关机？', {
     { ringing: 'phone1', smug: 'phoneSmug', yawning: 'phoneYawning', asleep: 'phone2' },
     { x: 55, y: -16, life: 'shiver' },
     {
-      noise: picture({ ringing: 'ringing', taunt: 'taunt', sleepTalk: 'sleepTalk' }, { y: 250, life: 'flicker' }),
+      noise: picture(
+        { ringing: 'ringing', awake: 'awake', cold: 'cold', sleepTalk: 'sleepTalk' },
+        { y: 250, life: 'flicker' },
+      ),
     },
   ),
 });
 
-/** How far the phone may be dragged from the middle of the card, so that it stays inside. */
-const ROOM = { x: 148, y: 220 };
+/** How far the phone may be dragged from the middle of the card, so that it stays inside and its bedding in sight. */
+const ROOM = { x: 105, y: 220 };
+/** Within so many units of its bedding, the phone has been laid on it. */
+const ON_BEDDING = 100;
 /** How long the phone takes to be tucked in. */
 const TUCK_SECONDS = 0.25;
 
@@ -34,11 +36,16 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
     this.decoy([cable, plug], () => {
       this.react(plug, 'pulled');
       this.react(phone, 'smug');
-      this.react(noise, 'taunt');
+      this.react(noise, 'awake');
     });
     this.drag(phone, {
       within: ({ x, y }) => Math.abs(x) <= ROOM.x && Math.abs(y - bedroom.y) <= ROOM.y,
       miss: 'wrong',
+      missed: () => {
+        if (!near(phone, quilt, ON_BEDDING)) return;
+        this.react(phone, 'yawning');
+        this.react(noise, 'cold');
+      },
     });
     this.drag(quilt, {
       to: phone,
@@ -47,7 +54,6 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
       picked: () => {
         quilt.z = 1;
         this.react(phone, 'yawning', 0.5);
-        this.react(man, 'hopeful', 0.5);
       },
       // The level is won at the drop, but the tick waits until the phone is tucked in.
       hit: () => {

@@ -147,8 +147,8 @@ export const plays: LevelPlays = {
     // The quilt, by the corner that sticks out.
     'drag 195/-130 -120 80, wait 0.3, see phone asleep': 'won 2.3 tick',
     'tap 195/-130': 'click cross lost',
-    'drag phone -200 0, see phone at -145/-16, drag 195/-130 to phone': 'cross lost won 2.3 tick',
-    'drag phone to 170/-130, see phone at 148/-130': 'cross lost',
+    'drag phone -200 0, see phone at -105/-16, drag 195/-130 to phone': 'cross lost won 2.3 tick',
+    'drag phone to 170/-130, see noise cold, drag 215/-130 -15 0': 'cross lost won 2.3 tick',
     'drag 195/-130 -15 0': 'won 2.3 tick',
     'tap plug, see phone smug': 'click cross lost',
     'drag plug -200 0, see plug pulled': '',

@@ -24,9 +24,10 @@ export const pictures = {
   princessCheering: person('princess', 290, { face: 'happy', pose: 'cheer' }),
   ...states({
     bubble: gum('smug'),
-    bubbleTickled: gum('happy', '一根手指？\n好痒呀'),
-    bubbleShocked: gum('shock', '两根手指？\n要被搬走啦'),
-    bubbleFull: gum('smug', '轮到\n你藏啦', 52),
+    tickled: gum('happy', '一根手指？\n好痒呀'),
+    shocked: gum('shock', '这么多手指？\n要被搬走啦'),
+    inTheWay: gum('smug', '我还没\n让开呢', 46),
+    full: gum('smug', '轮到\n你藏啦', 52),
   }),
   notMe: bubble('我是来赏花的', 'left'),
   notMeEither: bubble('我是种花的', 'right'),

@@ -11,7 +11,7 @@ const scene = levelScene('花园里的三个人，谁是公主？', {
   visitorsAnswer: picture('notMe', { x: 0, y: 215, active: false }),
   gardenersAnswer: picture('notMeEither', { x: 0, y: 215, active: false }),
   bubble: picture(
-    { smug: 'bubble', tickled: 'bubbleTickled', shocked: 'bubbleShocked', full: 'bubbleFull' },
+    { smug: 'bubble', tickled: 'tickled', shocked: 'shocked', inTheWay: 'inTheWay', full: 'full' },
     { y: -235, life: 'breathe', emptyCorners: { upper: [99, 113], lower: [99, 113] } },
   ),
 });
@@ -28,10 +28,10 @@ const HIGHEST = 190;
 export class LevelSorn5_130 extends WriteLevel.on(scene) {
   openTouch() {
     const { visitor, gardener, princess, visitorsAnswer, gardenersAnswer, bubble } = this;
-    const denies = (
-      person: typeof visitor | typeof gardener,
-      answer: typeof visitorsAnswer | typeof gardenersAnswer,
-    ) => {
+    for (const [person, answer] of [
+      [visitor, visitorsAnswer],
+      [gardener, gardenersAnswer],
+    ] as const)
       this.clickError({
         elementNode: person,
         wrongCallback: () => {
@@ -39,9 +39,6 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
           this.showBriefly(answer);
         },
       });
-    };
-    denies(visitor, visitorsAnswer);
-    denies(gardener, gardenersAnswer);
     this.clickTarget({
       elementNode: bubble,
       limitedRange: 'custom',
@@ -60,7 +57,7 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.play('click');
         if (meet(bubble, princess)) {
-          this.react(bubble, 'tickled');
+          this.react(bubble, 'inTheWay');
           this.wrong(event);
           return;
         }

@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
     'tap bubble, see bubble tickled': 'click cross lost',
     'drag bubble 0 300, see bubble tickled, see bubble at 0/-235': '',
     'tap -60/-200+60/-200, see bubble shocked': 'click cross lost',
-    'drag2 bubble 0 250, tap princess, see bubble tickled': 'click cross lost',
+    'drag2 bubble 0 250, tap princess, see bubble inTheWay': 'click cross lost',
     'tap visitor, see visitorsAnswer shown': 'click cross lost',
   },
   LevelSorn5_132: {

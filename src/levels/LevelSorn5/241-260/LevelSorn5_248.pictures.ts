@@ -63,8 +63,8 @@ export const pictures = {
   /** The driver, who has come up after him. */
   driver: bust('fox', 96, { face: 'smug', hat: 'cap' }).centre(),
   bill: bubble('喂！车钱还没付呢！', 'middle'),
-  /** "Come on up!" */
-  invitation: bubble('上来呀！', 'middle', 'lemon'),
+  /** "Come up, but don't climb!" */
+  invitation: bubble('上来呀，别爬墙！', 'middle', 'lemon'),
   /** "That was quick!" */
   bubble1: bubble('我到啦！', 'middle'),
   bubble2: bubble('真快呀！', 'middle', 'lemon'),

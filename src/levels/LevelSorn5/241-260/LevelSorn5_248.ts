@@ -123,6 +123,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
         if (driving) return;
         if (isTap(event)) return driveRoundTheBlock(true);
         this.play('click');
+        if (meetAlone(man, girl)) this.showBriefly(invitation);
         if (meetAlone(man, door)) goUp();
         else if (meet(middleOf(man, 0.3), middleOf(car, 0.6))) driveRoundTheBlock(false);
         else this.moveTargetTo(man);

@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
   LevelSorn5_248: {
     'tap directStart, drag man to door, wait 0.3, see man upstairs, see hisWords shown, wait 0.6, see bill shown':
       'click tick won 2.9',
-    'tap directStart, drag man to girl': 'click',
+    'tap directStart, drag man to girl, see invitation shown': 'click',
     'tap directStart, drag girl to man, see invitation shown': '',
     'tap directStart, tap car, see car taken, wait 1.5, see car empty, see man shown': 'click cross lost',
     'tap directStart, tap man, see man hidden, tap 165/-180': 'click cross lost',

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, levelScene, moveTo, picture, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('他说自己有“八块”，怎样让她佩服？', {
   gym: picture('gym', { y: -40 }),
@@ -17,9 +17,6 @@ const scene = levelScene('他说自己有“八块”，怎样让她佩服？', 
   ],
 });
 
-/** How far up a finger pulls, in units, until the cloth gives way a little. */
-const LIFTS = 15;
-
 /**
  * "He says that he has 'eight pieces'. How can he impress her?" That is what one says of a muscular belly, but swipe
  * the cloth before his up: beneath it are eight bread rolls.
@@ -37,10 +34,7 @@ export class LevelSorn7_78 extends WriteLevel.on(scene) {
 
     const peep = () => this.react(man, 'peeping', 0.5);
     this.clickError({ elementNode: man, wrongCallback: peep });
-    cloth.on('move', ({ start, point }) => {
-      if (point.y > start.y + LIFTS) peep();
-      else man.runIfIdle(wobble(1, 2));
-    });
+    cloth.on('move', peep);
     this.slideTarget({
       elementNode: cloth,
       stopPropagation: true,

@@ -57,7 +57,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_78: {
     'sweep cloth up 70, see woman amazed, wait 1.6, see woman munching': 'tick won 2.6',
-    'sweep cloth left 70, see man covered': '',
+    'sweep cloth down 70, see man peeping': '',
     'sweep cloth up 50, see man peeping': '',
     'tap cloth, see man peeping': 'click cross lost',
     // His hat.
