@@ -13,13 +13,17 @@ export function spread({ previous, point, fingers: [, other] }: FingerEvent): nu
 }
 
 /**
- * Scales a thing by the square of `factor`, a `spread`, and returns the new scale, kept from `min` to `max`: fingers
- * that come to half their distance make it a quarter of its width. Two fingertips have no room for more on a phone. A
- * mirrored thing stays mirrored, and its scale counts without the sign.
+ * Scales a thing by a move event of two fingers, and returns the new scale, kept from `min` to `max`. Each finger that
+ * moves counts on its own: when both come to half their distance, the thing becomes a quarter as wide, since two
+ * fingertips have no room for more on a phone; when one comes to the other, which lies still, half as wide. A mirrored
+ * thing stays mirrored, and its scale counts without the sign.
  * @param axis The only axis that is scaled. Default: both.
  */
-export function scaleWithin(thing: Node, factor: number, min: number, max: number, axis?: 'x' | 'y'): number {
-  const scale = Math.min(max, Math.max(min, Math.abs(axis === 'y' ? thing.scaleY : thing.scaleX) * factor ** 2));
+export function scaleWithin(thing: Node, event: FingerEvent, min: number, max: number, axis?: 'x' | 'y'): number {
+  const other = event.fingers[1];
+  const moving = other && distance(other.start, other.point) > 0 ? 2 : 1;
+  const from = Math.abs(axis === 'y' ? thing.scaleY : thing.scaleX);
+  const scale = Math.min(max, Math.max(min, from * spread(event) ** moving));
   if (axis !== 'y') thing.scaleX = thing.scaleX < 0 ? -scale : scale;
   if (axis !== 'x') thing.scaleY = thing.scaleY < 0 ? -scale : scale;
   return scale;

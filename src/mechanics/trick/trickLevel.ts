@@ -219,14 +219,14 @@ export abstract class TrickLevel extends TouchLevel {
 
   /**
    * Lets two fingers scale `thing` until the level is over: a pinch to half their distance makes it a quarter as wide,
-   * and a spread enlarges it.
+   * or half as wide if one finger lies still, and a spread enlarges it.
    * @example
    * this.pinch(girl, { min: 0.15, max: 1, scaled: (scale) => scale <= 0.25 && this.right(girl) });
    */
   pinch(thing: Node, { where = thing, min, max, axis, when, scaled }: PinchOptions): void {
     this.touch(where, 'move', (touch) => {
       if (touch.event.fingers.length < 2 || when?.(touch) === false) return;
-      const scale = scaleWithin(thing, touch.spread, min, max, axis);
+      const scale = scaleWithin(thing, touch.event, min, max, axis);
       scaled?.(scale, touch);
     });
   }

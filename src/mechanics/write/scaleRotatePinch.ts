@@ -6,7 +6,7 @@ import { type Node, worldBox } from '#engine/node';
 import { turned, withinTurn } from '../core/angles';
 import { furthest } from '../core/bounds';
 import { TOGETHER } from '../core/hands';
-import { scaleWithin, spread } from '../core/pinching';
+import { scaleWithin } from '../core/pinching';
 import { WriteRubSwipeHold } from './rubSwipeHold';
 import type { ElementOptions, FingerListener } from './tapAndDrag';
 
@@ -141,8 +141,8 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   isScaleOver: boolean | undefined;
 
   /**
-   * Lets two fingers scale the node, by the square of their distance, and calls `scaleCallback` when it reaches
-   * `rightScale`.
+   * Lets two fingers scale the node, by the square of their distance if both move, and calls `scaleCallback` when it
+   * reaches `rightScale`.
    * @example
    * this.scaleTarget({ elementNode: ball, maxScale: 2, rightScale: 1.8, scaleCallback: () => this.right(ball) });
    */
@@ -153,7 +153,7 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
     this.stopPropagationIfAsked({ ...options, elementNode: eventNode });
     eventNode.on('move', (event) => {
       if (this.gameOver || node.isScaleOver || event.fingers.length < 2) return;
-      const scale = scaleWithin(node, spread(event), minScale, maxScale);
+      const scale = scaleWithin(node, event, minScale, maxScale);
       log.info('滑动了', scale);
       if (changeBig ? scale < rightScale : scale > rightScale) {
         options.failScaleCallback?.(event);

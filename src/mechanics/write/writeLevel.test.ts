@@ -239,7 +239,14 @@ plays(
     level.thing.scale = 0.6;
     level.scaleTarget({ elementNode: level.thing, eventNode: level.ground, scaleCallback: note('big') });
   },
-  { 'pinch ground 100 130': 'big', 'pinch ground 100 120': '', 'pinch ground 100 30, pinch ground 100 130': '' },
+  {
+    'pinch ground 100 135': 'big',
+    'pinch ground 100 120': '',
+    'pinch ground 100 30, pinch ground 100 130': '',
+    // The other finger lies still.
+    'press -50/0, press 50/0, pull 50/0 55 0': '',
+    'press -50/0, press 50/0, pull 50/0 70 0': 'big',
+  },
 );
 test('scaling goes on if scaleCallback clears isScaleOver', async () => {
   let times = 0;

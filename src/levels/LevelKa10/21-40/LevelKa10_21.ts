@@ -47,7 +47,7 @@ const HEAD = [
 const scene = levelScene('让画里的王子左右扭扭脖子', {
   gallery: picture('gallery', { y: -40 }),
   painting: picture('role_2', { y: 105 }),
-  coat: area({ y: -43, width: 230, height: 106, emptyCorners: { upper: [60, 60] } }),
+  coat: area({ y: -43, width: 230, height: 106, emptyCorners: { upper: [60, 40] } }),
   // Anchored on his chest, where the tick goes.
   prince: layer(
     {

@@ -3,7 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa10_21: {
     'tap 134/196': '',
-    'tap coat, see head cross': 'cross lost',
+    // His upper sleeve.
+    'tap -97/-26, see head cross': 'cross lost',
     'tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, see remark halfway, tilt half right 0.3, see head happy':
       'tick won 2.8',
     // A swing to the right doesn't count before one to the left.

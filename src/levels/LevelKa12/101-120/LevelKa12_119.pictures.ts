@@ -59,8 +59,8 @@ export const pictures = {
     boy_3: head('sick'),
     helperGlad: head('happy'),
     helperStartled: head('shock'),
-    glove_2: group(glove(-1, helper.spot('leftHand')), glove(1, helper.spot('rightHand'))),
   }),
+  glove_2: group(glove(-1, helper.spot('leftHand')), glove(1, helper.spot('rightHand'))).centre(),
   /** Fumes that rise to his nose, and from his hands. */
   stench_1: stink(130),
   stench_2: stink(100),

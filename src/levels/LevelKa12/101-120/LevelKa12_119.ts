@@ -36,7 +36,7 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
         { springy: false },
       ),
       wornMask: picture('mask', { y: 68, active: false }),
-      wornGloves: picture('glove_2', { springy: false, active: false }),
+      wornGloves: picture('glove_2', { y: -42, springy: false, active: false }),
     },
   ),
   noseStench: picture('stench_1', { x: 150, y: 55, active: false, life: 'float' }),

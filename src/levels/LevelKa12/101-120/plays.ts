@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'drag mask to wornMask, drag shoe to helper, see handStench shown, see moan hands': 'cross',
     'drag mask to wornMask, drag gloves to wornGloves, tap shoe': 'click cross lost',
     // Gloves belong on his hands.
-    'drag gloves to 100/60': 'click cross lost',
+    'drag gloves to 100/20': 'click cross lost',
     'drag water to washing, see washing wet': '',
     'drag fan to shoe, see head fainting': 'click cross lost',
     'drag mask to shoe, see order fearless': 'click cross lost',

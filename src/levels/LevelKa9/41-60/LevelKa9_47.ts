@@ -22,11 +22,14 @@ const NEW_CHEF = { x: -148, y: -66 };
 /** The pull to a side or to the top from which the phone counts as turned, in g. */
 const TURNED = 0.5;
 
-/** The cook with the heap on his ladle, down to the tub that stands before him. */
+/** The cook with the heap on his ladle, also behind the tub that stands before him. */
 const COOK = [
   [-52, 261],
   [187, 261],
   [187, -100],
+  [138, -261],
+  [-12, -261],
+  [-12, -100],
   [-62, -100],
   [-187, -70],
   [-187, 20],

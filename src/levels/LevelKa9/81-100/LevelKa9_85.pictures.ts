@@ -50,8 +50,8 @@ export const pictures = {
   bg: placeCard('room', { colouring: 'blue' }, table(480, 190).at(0, -300)),
   window: window(170, 170, group(...[-42, 42].map((x) => curtain(86, 176, 'sea').at(x, 0)))),
   lamplight: beam(440, 620),
-  switch_2: lightSwitch(62, { on: true }).pad(8),
-  switch_1: lightSwitch(62).pad(8),
+  switch_2: lightSwitch(70, { on: true }),
+  switch_1: lightSwitch(70),
   darkness: cardShade('night', 0.88),
   ...states({
     role: firefly('sad'),

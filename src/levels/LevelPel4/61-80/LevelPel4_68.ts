@@ -1,10 +1,10 @@
 import {
   area,
-  covers,
   FirstLevel,
   levelScene,
   meet,
   moveTo,
+  near,
   offer,
   picture,
   pulse,
@@ -41,7 +41,7 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
       calm: 'roleCalm',
     },
     { x: 60, y: -190, springy: false, outline: MASTER, exact: true },
-    { eyeArray: [-21, 55].map((x) => area({ x, y: 128, width: 26, height: 30 })) },
+    { eyeArray: [-39, 39].map((x) => area({ x, y: 114, width: 22, height: 30 })) },
   ),
   money: picture({ whole: 'money', bitten: 'moneyBitten' }, { x: -125, y: -320 }),
   masterSays: picture(
@@ -59,6 +59,8 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
   plenty: picture('plenty', { x: -90, y: 275, active: false }),
 });
 
+/** The units from the coin's middle to that of an eye within which the coin hides it. */
+const HIDES = 103;
 /** The y below which a finger pulls at the master's hands, not at his face. */
 const HANDS_Y = -215;
 /** The units by which his hands have to be pulled up, or he himself aside. */
@@ -101,7 +103,7 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
         if (eyeArray.some((eye) => meet(money, eye))) this.react(master, 'covering');
         else this.showBriefly(plenty);
       },
-      fits: () => eyeArray.every((eye) => covers(money, eye)),
+      fits: () => eyeArray.every((eye) => near(money, eye, HIDES)),
       hit: () => {
         this.play('click');
         this.right(money, 3);

@@ -36,7 +36,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_9: {
     'drag fork to mouthCheckNode, see people silent, wait 1, see snoring shown': 'tick won 2.2',
-    'drag fork 0 -100, see people shouting': 'click cross lost',
+    // The bear's forehead.
+    'drag fork to -122/45, see people shouting': 'click cross lost',
     'tap fork': 'click cross lost',
     'drag quilt 0 -200, see bulb shown, see dog shown, drag quilt 0 200, see bulb hidden, see dog hidden': '',
     'drag quilt 0 100, see tooShort shown': '',

@@ -70,9 +70,9 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) {
-          // The moon is round: in the corners of its box, the sun shows.
-          const besideMoon = distance(moon, this.node.fromWorld(event.point)) > moon.width / 2;
-          if (besideMoon && sun.covers(event.point)) return shoot();
+          // Both are round: in some corners of the moon's box, the sun shows.
+          const at = this.node.fromWorld(event.point);
+          if (distance(moon, at) > moon.width / 2 && distance(sun, at) < sun.width / 2) return shoot();
           this.wrong(event, 'click');
           wonder();
           return;

@@ -55,6 +55,8 @@ export const plays: LevelPlays = {
     'tap archer': 'click cross lost',
     'tap 220/222': 'click tick won 2.2',
     'tap moon': 'click cross lost',
+    // The bare sky at its lower left.
+    'tap 10/110': 'click cross lost',
     'tap mooncake, see archer puzzled': 'click cross lost',
     'tap fairy, see heart shown': 'click cross lost',
   },
