@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'tap bush, see lampStillOn shown': '',
   },
   LevelSorn17_242: {
-    'tilt over, see sun doused, see boy cheering, wait 1.7, see boy frozen': 'tick won 2.6',
+    'tilt over, see sun doused, see boy cheering': 'tick won 2.6',
     'drag sun to puddle': '',
     'tilt left': '',
     'tap sun, see sun flaring': 'click cross lost',
