@@ -79,7 +79,7 @@ export const pictures = {
   calendar: group(calendar(190, 172).ink(), fill('M95 30V86H38Q66 74 64 50Q80 52 95 30Z', 'smoke').ink()),
   ...states({
     astronaut: person('astronaut', 250, { pose: 'give', face: 'bored', hold: cup }).turn(10),
-    astronautHungry: group(person('astronaut', 250, { pose: 'wide', face: 'cry' }).turn(10).ink(), noodles.at(6, -62)),
+    astronautFed: group(person('astronaut', 250, { pose: 'wide', face: 'yum' }).turn(10).ink(), noodles.at(6, -62)),
     astronautShocked: person('astronaut', 250, { pose: 'coverEars', face: 'shock' }).turn(10),
     astronautCheering: person('astronaut', 250, { pose: 'lift', face: 'happy' }).turn(10),
   }),
@@ -89,13 +89,13 @@ export const pictures = {
   /** "The sun never runs." */
   centre: bubble('太阳从来不跑腿', 'right'),
   /** "Wrong way, that's last year!" */
-  backwards: bubble('反啦，这是去年！', 'right'),
+  backwards: bubble('反啦，这是去年！', 'topRight'),
   /** "Nearly there, don't let go!" */
-  goOn: bubble('快到了，别松手！', 'right'),
+  goOn: bubble('快到了，别松手！', 'topRight'),
   /** "Happy New Year!" */
-  newYear: bubble('新年快乐！', 'right'),
+  newYear: bubble('新年快乐！', 'topRight'),
   /** "My noodles only need three minutes." */
-  threeMinutes: bubble('面泡三分钟就好', 'right'),
-  /** "My noodles have stood for a year!" */
-  soggy: bubble('面泡了一年！', 'right'),
+  threeMinutes: bubble('面泡三分钟就好', 'topRight'),
+  /** "Soaked for a year, enough for a year!" */
+  plenty: bubble('泡了一年，\n够吃一年！', 'topRight'),
 };

@@ -21,7 +21,7 @@ const scene = levelScene('我想看看一年后的世界', {
   sun: picture({ calm: 'sun', giggling: 'sunGiggling' }, { y: -165, life: 'breathe' }),
   calendar: picture('calendar', { x: -135, y: 250 }, { year: label('', { y: 2 }), month: label('', { y: -48 }) }),
   astronaut: picture(
-    { waiting: 'astronaut', shocked: 'astronautShocked', cheering: 'astronautCheering', hungry: 'astronautHungry' },
+    { waiting: 'astronaut', shocked: 'astronautShocked', cheering: 'astronautCheering', fed: 'astronautFed' },
     { x: 155, y: 185, life: 'float' },
   ),
   orbit: layer(
@@ -39,7 +39,7 @@ const scene = levelScene('我想看看一年后的世界', {
       goOn: 'goOn',
       threeMinutes: 'threeMinutes',
       newYear: 'newYear',
-      soggy: 'soggy',
+      plenty: 'plenty',
     },
     { x: -35, y: 105 },
   ),
@@ -58,7 +58,7 @@ const SLIDE_BACK = 0.5;
 
 /**
  * "I want to see the world a year from now." Lead the earth once round the sun, anticlockwise: that is what a year is.
- * It is also too long for instant noodles.
+ * It also makes a mountain of a cup of instant noodles.
  */
 export class LevelSorn17_164 extends SornLevel.on(scene) {
   openTouch() {
@@ -82,8 +82,8 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       earth.picture = 'older';
       sun.picture = 'giggling';
       confetti.active = true;
-      astronaut.run('cheering', wait(1.1), 'hungry', bob(1, 20));
-      remark.run('newYear', wait(1.1), 'soggy');
+      astronaut.run('cheering', wait(1.1), 'fed', bob(1, 20));
+      remark.run('newYear', wait(1.1), 'plenty');
       this.right(sun, 2.8);
     };
     const slideBack = () => {

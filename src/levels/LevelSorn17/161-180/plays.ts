@@ -34,7 +34,7 @@ export const plays: LevelPlays = {
     'drag dog to kennel, see hungry shown, drag -200/-258 to dog, see remark forKids': '',
   },
   LevelSorn17_164: {
-    'drag earth via 185/-165 0/20 -185/-165 0/-350 100/-320, see year 2027年, see earth older, wait 1.2, see astronaut hungry':
+    'drag earth via 185/-165 0/20 -185/-165 0/-350 100/-320, see year 2027年, see earth older, wait 1.2, see astronaut fed':
       'click tick won 2.8',
     'drag earth via 130/-295 185/-165 130/-35 0/20 -130/-35 -185/-165 -130/-295 0/-350': 'click tick won 2.8',
     'drag earth via -185/-165 0/20 185/-165 0/-350 -100/-320, see remark backwards': 'click cross lost',

@@ -66,7 +66,7 @@ export const pictures = {
     oval(130, 34, 'wood').plain().fade(0.45).at(-175, -155),
     oval(180, 38, 'wood').plain().fade(0.45).at(5, -248),
   ),
-  ...states({ cactus: cactus('calm'), cactusScared: cactus('scared'), cactusInnocent: cactus('whistle') }),
+  ...states({ cactus: cactus('calm'), cactusScared: cactus('scared'), cactusProud: cactus('happy') }),
   pot: melt(fill('M-46 -20H46L34 40H-34Z', 'orange', 4), rect(108, 24, 'amber', 6).at(0, 26)),
   wood: nest(190, 80),
   ...states({ fire: firebird('smile'), fireFed: firebird('yum') }),
@@ -82,9 +82,9 @@ export const pictures = {
     oval(86, 44, 'pink').ink(),
     fill('M-28 -16Q-30 -40 6 -62Q6 -44 22 -36Q34 -14 0 -10Q-22 -8 -28 -16Z', 'pink'),
   ),
-  ...states({ bear: bear('yum'), bearCross: bear('angry'), bearAmazed: bear('shock') }),
+  ...states({ bear: bear('yum'), bearCross: bear('angry'), bearAmazed: bear('wow') }),
   /** "Hands off! I've only had one lick!" */
   protest: bubble('不给！我才舔一口！', 'middle'),
-  /** "Where is my ice cream?" */
-  outcry: bubble('我的冰淇淋呢？', 'middle'),
+  /** "Carry my ice cream for a while!" */
+  favour: bubble('冰淇淋你先顶着！', 'middle'),
 };

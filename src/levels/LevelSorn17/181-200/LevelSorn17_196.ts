@@ -9,7 +9,7 @@ const ON_CACTUS = { x: -175, y: 48 };
 const scene = levelScene('天快黑了，拼出一支火炬', {
   beach: picture('beach', { y: -40 }),
   cactus: picture(
-    { calm: 'cactus', scared: 'cactusScared', innocent: 'cactusInnocent' },
+    { calm: 'cactus', scared: 'cactusScared', proud: 'cactusProud' },
     { x: -175, y: -62, life: 'breathe' },
   ),
   pot: picture('pot', { x: -175, y: -157 }),
@@ -21,7 +21,7 @@ const scene = levelScene('天快黑了，拼出一支火炬', {
   nest: picture('wood', { x: -120, y: -355 }),
   // Beside the flames, in the empty corner of the firebird's box.
   bearsArm: area({ x: -52, y: -193, width: 44, height: 70 }),
-  speech: picture({ none: null, protest: 'protest', outcry: 'outcry' }, { x: 50, y: 135 }),
+  speech: picture({ none: null, protest: 'protest', favour: 'favour' }, { x: 50, y: 135 }),
 });
 
 /**
@@ -42,14 +42,14 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
       this.right(cone, 1.8);
       iceCream.z = 1;
       iceCream.run(hopTo(ON_CACTUS, 0.7, { height: 150 }), () => {
-        cactus.picture = 'innocent';
+        cactus.picture = 'proud';
       });
       firebird.picture = 'fed';
       glow.active = true;
       this.put(firebird, IN_CONE, 0);
       cone.z = 1;
       bear.picture = 'amazed';
-      speech.picture = 'outcry';
+      speech.picture = 'favour';
     };
     this.drag(iceCream, {
       missed: () => {

@@ -20,6 +20,8 @@ import {
 } from '#draw';
 
 const driving = (face: Face) => inCar('rabbit', 98, { face, faceWidth: 56 });
+/** The rabbit has an umbrella, and soon needs it. */
+const sheltered = group(draw('☂️', 130).at(0, 60), driving('happy'));
 
 export const pictures = {
   savannah: placeCard('savannah', { ground: 0.5 }),
@@ -40,15 +42,12 @@ export const pictures = {
   ),
   water: water(216, 200, { colour: 'seaDeep' }),
   wood: melt(rect(206, 20, 'tan', 6), stroke('M-80 -2H-20M10 3H76', 3, 'wood')),
-  ...states({
-    fish: animal('fish', 40, { face: 'worry' }),
-    fishHappy: animal('fish', 40, { face: 'happy' }),
-  }),
+  ...states({ fish: animal('fish', 40, { face: 'worry' }), fishHappy: animal('fish', 40, { face: 'happy' }) }),
   target: group(
     rect(10, 230, 'wood').ink(),
     melt(rect(104, 56, 'red', 6), word('终点', 38, { colour: 'white' })).at(-42, 86),
   ),
-  ...states({ car: driving('worry'), carScared: driving('scared'), carHappy: driving('happy') }),
+  ...states({ car: driving('worry'), carScared: driving('scared'), carHappy: sheltered }),
   ...states({
     cloud: withFace(cloud(205, 'lilac'), 'cry'),
     cloudAsleep: withFace(cloud(205, 'lilac'), 'sleep'),
@@ -61,7 +60,7 @@ export const pictures = {
   /** "Bang! And I was nearly flying!" */
   popped: bubble('啪！差点就飞过去了', 'left'),
   /** "How moving!" */
-  moved: bubble('呜呜，太感人了！', 'middle'),
+  moved: bubble('呜呜，太感人了！', 'right'),
   /** "The pit is too deep!" */
   tooDeep: bubble('坑太深，不敢开！', 'left'),
   /** "The plank can't be fished out." */

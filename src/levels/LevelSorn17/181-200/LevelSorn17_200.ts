@@ -131,13 +131,13 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
     this.right(undefined, 2.6);
     for (const one of [car, balloon]) one.stopRuns();
     car.rotation = 0;
-    car.run(moveTo({ x: car.x, y: FINISH.y }, 0.1), moveTo(FINISH, 0.7), wait(0.5), 'scared', wobble());
+    car.run(moveTo({ x: car.x, y: FINISH.y }, 0.1), moveTo(FINISH, 0.7), wait(0.5), wobble());
     balloon.picture = 'tied';
     balloon.opacity = 255;
     balloon.run(moveTo({ y: balloon.startPos.y }, 0.3));
     // The cloud comes to congratulate, and is moved to tears.
     cloud.run(wait(0.5), moveTo({ x: FINISH.x - 20 }, 0.6), 'crying');
     rain.run(hide(), wait(1.1), show());
-    speech.run(wait(1.1), place({ x: 85, y: 316 }), 'moved');
+    speech.run(wait(1.1), place({ x: 70, y: 316 }), 'moved');
   }
 }

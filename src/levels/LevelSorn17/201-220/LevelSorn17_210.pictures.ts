@@ -8,8 +8,8 @@ import {
   oval,
   person,
   placeCard,
-  spray,
   states,
+  sweat,
   umbrella,
   water,
   withFace,
@@ -52,7 +52,7 @@ export const pictures = {
     rabbitSplashed: rabbit('strain'),
     rabbitProud: rabbit('happy'),
     rabbitShocked: rabbit('shock'),
-    rabbitWet: group(rabbit('strain').ink().crop(200, 170, 0, 40), ripple(170, -45)),
+    rabbitWet: group(rabbit('happy').ink().crop(200, 170, 0, 40), ripple(170, -45)),
   }),
   /** The rabbit's shadow, upside down on the water. */
   ...states({
@@ -68,7 +68,7 @@ export const pictures = {
     duckSneezing: group(ripple(200, -68), animal('duck', 160, { pose: 'sit', colour: 'yellow', face: 'sneeze' })),
   }),
   ...states({ cat: cat('smug'), catSoaked: cat('freeze') }),
-  splash: spray(150, 130),
+  splash: group(...[-80, -58, 58, 80].map((angle) => sweat(22).at(0, 80).turn(angle))),
   /** "My feet are soaking!" */
   wetFeet: bubble('我的脚早湿透啦！', 'right'),
   /** "It only keeps off the water from above!" */

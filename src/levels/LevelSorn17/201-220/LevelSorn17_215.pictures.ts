@@ -31,13 +31,13 @@ const crumb = (x: number, y: number, turn: number, size = 1) =>
     .ink()
     .at(x, y);
 
-const brother = (face: Face, turned: boolean, robbed = false) =>
+const brother = (face: Face, turned: boolean) =>
   person('kid', 330, {
     hair: 'side',
     hairColour: 'hair',
     face,
     pose: turned ? 'sideWalk' : 'shrug',
-    ...(robbed ? {} : { hold: draw('🥖', 90) }),
+    hold: draw('🥖', 90),
   });
 const sister = (face: Face) => person('girl', 240, { face, pose: 'fold', colour: 'pink' });
 
@@ -61,17 +61,14 @@ export const pictures = {
   ...states({
     brother: brother('whistle', true),
     brotherShocked: brother('shock', false),
-    brotherRobbed: brother('cry', false, true),
+    brotherSharing: brother('happy', false),
   }),
   ...states({ sister: sister('pout'), sisterInnocent: sister('whistle'), sisterChewing: sister('chew') }),
   ...states({
     sparrow: animal('sparrow', 120, { face: 'sly' }).flip(),
     sparrowOffended: animal('sparrow', 120, { face: 'angry', pose: 'fly', open: true }).flip(),
     sparrowCleared: animal('sparrow', 120, { face: 'happy', pose: 'fly' }).flip(),
-    sparrowThief: group(
-      animal('sparrow', 120, { face: 'sly', pose: 'fly' }).flip().ink(),
-      draw('🥖', 120).turn(40).at(0, -62),
-    ),
+    sparrowThief: group(animal('sparrow', 120, { face: 'sly', pose: 'fly' }).flip().ink(), crumb(0, -62, 40, 1.4)),
   }),
   /** "Not me! I only eat worms!" */
   notMe: bubble('不是我！\n我只吃虫子！', 'left'),

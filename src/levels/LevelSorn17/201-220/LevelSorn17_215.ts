@@ -3,7 +3,7 @@ import { area, bob, levelScene, meet, moveTo, picture, SornLevel, scaleTo, set, 
 const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到那儿去', {
   road: picture('road', { y: -40 }),
   brother: picture(
-    { strolling: 'brother', shocked: 'brotherShocked', robbed: 'brotherRobbed' },
+    { strolling: 'brother', shocked: 'brotherShocked', sharing: 'brotherSharing' },
     { x: 75, y: 95, life: 'breathe' },
   ),
   stump: picture('stump', { x: -140, y: 5 }),
@@ -61,10 +61,10 @@ export class LevelSorn17_215 extends SornLevel.on(scene) {
         rumble.active = false;
         sister.run('chewing', set({ life: 'breathe' }), bob(3, 25));
         remark.run('more', wait(1.6), 'none');
-        // Whoever was blamed for nothing now earns the blame.
+        // Whoever was blamed for nothing now earns a little of the blame.
         sparrow.run('cleared', wait(1.3), moveTo({ x: 115, y: 150 }, 0.3), 'thief', moveTo({ x: -135, y: 245 }, 0.4));
         brother.run('shocked', bob(1, 70));
-        brother.run(wait(1.6), 'robbed');
+        brother.run(wait(1.6), 'sharing');
         thisTime.run(wait(1.6), show());
       },
     });

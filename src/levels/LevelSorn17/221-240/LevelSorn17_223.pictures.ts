@@ -80,5 +80,5 @@ export const pictures = {
   /** "I haven't had breakfast…" */
   breakfast: bubble('我还没吃早饭', 'right'),
   /** "Giddy-up!" */
-  giddyUp: bubble('追苹果，驾！', 'topRight'),
+  giddyUp: bubble('追苹果，驾！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { bob, hide, levelScene, meet, moveTo, picture, place, SornLevel, stir, wait, wobble } from '#kit';
+import { bob, hide, levelScene, meet, moveTo, picture, place, SornLevel, scaleTo, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   garden: picture('garden', { y: -40 }),
@@ -69,14 +69,14 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
           wait(0.5),
           'flying',
           moveTo(TAKE_OFF, 0.5),
-          wait(0.2),
+          scaleTo(0.8, 0.2),
           'hungry',
           wait(0.9),
           'baited',
           bob(3, 12),
         );
         sun.run(wait(0.5), 'awake');
-        cheer.run(wait(1.2), 'breakfast', wait(0.9), 'giddyUp', place({ x: -115, y: 55 }));
+        cheer.run(wait(1.2), 'breakfast', wait(0.9), 'giddyUp', place({ x: 53, y: 319 }));
         apple.run(wait(2.1), hide());
       },
     });

@@ -14,7 +14,6 @@ import {
   person,
   placeCard,
   rect,
-  spray,
   stroke,
 } from '#draw';
 
@@ -37,7 +36,7 @@ export const pictures = {
   // A washbasin, hung for giants.
   toilet: group(
     stroke('M0 40V96Q0 122 30 122H52', 20, 'silver'),
-    melt(stroke('M36 -20V-84Q36 -108 4 -108T-28 -80', 18, 'silver'), oval(26, 26, 'red').at(62, 50)),
+    melt(stroke('M36 -20V-84Q36 -108 -12 -108T-60 -80', 18, 'silver'), oval(26, 26, 'red').at(62, 50)),
     melt(fill('M-116 -16H116Q108 62 0 62T-116 -16Z', 'white'), rect(256, 26, 'ice', 12).at(0, 16)),
     melt(rect(50, 24, 'pink', 10).at(94, 42)),
   ),
@@ -48,8 +47,8 @@ export const pictures = {
   man1Stunned: big({ ...carrying, face: 'shock' }),
   man2Stunned: middle({ ...carrying, face: 'shock' }),
   man3: small({ face: 'sad' }),
-  man3Washing: small({ face: 'happy', pose: 'give' }),
-  water: group(spray(36, 50), bubbles(90).at(-40, 20)).centre(),
+  man3Washing: dwarf(190, 260, 'amber', 'orange')({ face: 'happy', reach: { left: [82, -22], right: [100, -12] } }),
+  water: group(rect(14, 60, 'cyan').plain(), bubbles(70).at(-34, 14)),
   mouse: group(draw('🪜', 215).at(62, 42), animal('mouse', 130, { face: 'happy' }).ink()),
   /** "Does anybody need a ladder?" */
   ladder: bubble('要梯子吗？', 'middle'),

@@ -4,7 +4,7 @@ import { bob, levelScene, meet, moveTo, picture, SornLevel, Stack, show, stir, w
 const scene = levelScene('洗手池太高，小矮人怎么洗手？', {
   washroom: picture('washroom', { y: -40 }),
   basin: picture('toilet', { x: 10, y: 30 }),
-  water: picture('water', { x: -42, y: 85, active: false, life: 'shiver' }),
+  water: picture('water', { x: -70, y: 100, active: false, life: 'shiver' }),
   big: picture(
     { alone: 'man1', carrying: 'man1Carrying', stunned: 'man1Stunned' },
     { x: -155, y: -131, anchorY: 0.895 },

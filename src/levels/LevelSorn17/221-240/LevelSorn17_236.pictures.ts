@@ -144,11 +144,11 @@ export const pictures = {
     penguinThinking: sleuth({ face: 'puzzled' }),
     penguinDoubting: sleuth({ face: 'bored' }),
     penguinCheering: sleuth({ face: 'wow' }),
-    penguinPaid: group(sleuth({ face: 'happy' }), fish.at(...animal('penguin', 200).spot('mouth')).at(0, -8)),
+    penguinPaid: group(sleuth({ face: 'happy' }), fish.turn(-90).at(0, -32)),
   }),
   fish,
   /** "The fee for my work!" */
-  fee: bubble('破案费到手！', 'right'),
+  fee: bubble(word('破案费到手！', 30).turn(90), 'middle').turn(-90),
   /** "And your evidence?" */
-  doubt: bubble('证据呢？', 'right'),
+  doubt: bubble(word('证据呢？', 30).turn(90), 'middle').turn(-90),
 };

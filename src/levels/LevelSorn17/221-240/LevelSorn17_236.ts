@@ -27,7 +27,7 @@ const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', 
     { x: 112, y: -312, life: 'breathe' },
   ),
   fish: picture('fish', { active: false }),
-  remark: picture({ none: null, doubt: 'doubt', fee: 'fee' }, { x: -30, y: -235 }),
+  remark: picture({ none: null, doubt: 'doubt', fee: 'fee' }, { x: -38, y: -223 }),
 });
 
 /** "A toy gun shot at the ice wall three times. Which hole came first?" Tap 2: the others' cracks stop at its own. */

@@ -1,7 +1,6 @@
 import {
   animal,
   bubble,
-  chilled,
   cloud,
   type Face,
   flame,
@@ -29,7 +28,6 @@ export const pictures = {
     boy1: boy({ face: 'cry' }),
     boyHot: boy({ face: 'hot', pose: 'shrug' }),
     boy2: boy({ face: 'happy', pose: 'cheer' }),
-    boyFrozen: chilled('boy', 330),
   }),
   ...states({
     sun1: blaze('smug', 100),

@@ -8,7 +8,6 @@ import {
   picture,
   SornLevel,
   scaleTo,
-  set,
   show,
   upsideDown,
   wait,
@@ -22,10 +21,7 @@ const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降
     { blazing: 'sun1', flaring: 'sunFlaring', doused: 'sun2', snug: 'sunSnug' },
     { x: -20, y: 70, anchorY: 0.05, life: 'breathe' },
   ),
-  boy: picture(
-    { crying: 'boy1', panting: 'boyHot', cheering: 'boy2', frozen: 'boyFrozen' },
-    { x: -20, y: -235, life: 'breathe' },
-  ),
+  boy: picture({ crying: 'boy1', panting: 'boyHot', cheering: 'boy2' }, { x: -20, y: -235, life: 'breathe' }),
   tortoise: picture(
     { hot: 'tortoiseHot', glad: 'tortoiseGlad', hidden: 'tortoiseHidden' },
     { x: 172, y: -225, life: 'breathe' },
@@ -41,8 +37,8 @@ const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降
 });
 
 /** Where the sun warms itself at the boy, and where he stands then. */
-const BESIDE_HIM = { x: 85, y: -290 };
-const HIS_PLACE = { x: -100 };
+const BESIDE_HIM = { x: 100, y: -290 };
+const HIS_PLACE = { x: -92 };
 /** The heights between which the tears fall, and their speed in units a second. */
 const EYES = -200;
 const GROUND = -396;
@@ -92,8 +88,8 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
       // The sun is so cold that it comes down to warm itself at him.
       sun.run('doused', wait(1), eased(moveTo(BESIDE_HIM, 0.5), 'in'), 'snug');
       boy.run('cheering', bob(2, 50));
-      boy.run(wait(1), moveTo(HIS_PLACE, 0.4), wait(0.1), 'frozen', set({ life: 'shiver' }));
-      tortoise.run('glad', wait(1), moveTo({ y: -365 }, 0.4), wait(0.1), 'hidden');
+      boy.run(wait(1), moveTo(HIS_PLACE, 0.4));
+      tortoise.run('glad', wait(1), moveTo({ y: -365 }, 0.4));
       cosy.run(wait(1.5), show());
     });
   }

@@ -70,7 +70,7 @@ export const pictures = {
   ...states({
     monk: person('monk', 260, { face: 'worry', pose: 'bow' }),
     monkPushing: person('monk', 260, { face: 'strain', pose: 'push' }).at(5, 0),
-    monkCrying: person('monk', 260, { face: 'cry', pose: 'stand' }),
+    monkRelieved: person('monk', 260, { face: 'happy', pose: 'clasp' }),
     monkAmazed: person('monk', 260, { face: 'shock', pose: 'coverMouth' }),
   }),
   ...states({
@@ -86,8 +86,8 @@ export const pictures = {
   ouch: bubble('哎哟，\n压得更紧了！', 'left'),
   /** The monk: "Now I can't move!" */
   stuck: bubble('我动不了啦！', 'left'),
-  /** "See you in five hundred years!" */
-  seeYou: bubble('师父，五百年后见！', 'middle'),
+  /** "Master, this time I rescue you!" */
+  myTurn: bubble('师父，这回我救你！', 'middle'),
   /** "Five hundred years! I'm out!" */
   free: bubble('俺老孙出来啦！', 'middle'),
 };

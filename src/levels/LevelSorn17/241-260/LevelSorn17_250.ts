@@ -23,7 +23,7 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
   // The card, beyond whose edge the mountain flies out of sight.
   sky: mask({ y: -40, width: 500, height: 810 }, { mountain: picture('hand', { x: 55, y: -82 }) }),
   monk: picture(
-    { worried: 'monk', pushing: 'monkPushing', amazed: 'monkAmazed', crying: 'monkCrying' },
+    { worried: 'monk', pushing: 'monkPushing', amazed: 'monkAmazed', relieved: 'monkRelieved' },
     { x: -172, y: -298, life: 'breathe' },
   ),
   monkey: picture(
@@ -33,7 +33,7 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
   charm: picture('paper', { x: 55, y: 112, life: 'sway' }),
   staff: picture({ straight: 'staff', bent: 'staffBent' }, { x: 212, y: -285, rotation: 8 }),
   stuck: picture('stuck', { x: -130, y: -110, active: false }),
-  remark: picture({ none: null, ouch: 'ouch', noodle: 'noodle', free: 'free', seeYou: 'seeYou' }, { x: 80, y: -150 }),
+  remark: picture({ none: null, ouch: 'ouch', noodle: 'noodle', free: 'free', myTurn: 'myTurn' }, { x: 80, y: -150 }),
 });
 
 /** The seconds in which the mountain flies off. */
@@ -80,11 +80,11 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
         const up = moveBy({ y: (this.node.height + mountain.height) / 2 }, FLIGHT);
         mountain.run(together(up, turnTo(1800, FLIGHT)), hide());
         monkey.run(wait(FLIGHT), 'free', set({ anchorY: 0.5, y: STANDING }), bob(2, 70));
-        // The charm holds the monk down instead.
-        charm.run(together(hopTo(FOREHEAD, 0.6, { height: 60 }), scaleTo(0.5, 0.6)));
-        monk.run('amazed', wait(1.8), 'crying');
+        // The charm holds the monk down instead, until his pupil frees him.
+        charm.run(together(hopTo(FOREHEAD, 0.6, { height: 60 }), scaleTo(0.5, 0.6)), wait(1.2), hide());
+        monk.run('amazed', wait(1.8), 'relieved');
         stuck.run(wait(FLIGHT), show(), wait(1.3), hide());
-        remark.run(wait(FLIGHT), place({ y: 0 }), 'free', wait(1.3), 'seeYou');
+        remark.run(wait(FLIGHT), place({ y: 0 }), 'free', wait(1.3), 'myTurn');
       },
     });
   }

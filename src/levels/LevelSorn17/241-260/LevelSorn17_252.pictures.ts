@@ -67,5 +67,5 @@ export const pictures = {
   /** "Not my age: one character!" */
   notMyAge: bubble('猜字，不是猜我几岁！', 'right'),
   /** "I'm eighty, and lying down I'm a stroke!" */
-  myStroke: bubble('我八十，躺下就是一横！', 'left'),
+  myStroke: bubble('我八十，躺下就是一横！', 'right'),
 };

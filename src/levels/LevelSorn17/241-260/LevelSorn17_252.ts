@@ -49,8 +49,7 @@ const scene = levelScene('八十多一横，猜一个字', {
     { x: -150, y: 90, scale: 0.1, active: false, life: 'float' },
     { lastAnswer: label('', { fontSize: 60 }) },
   ),
-  notMyAge: picture('notMyAge', { x: 20, y: 120, active: false }),
-  myStroke: picture('myStroke', { x: 55, y: 98, active: false }),
+  remark: picture({ none: null, notMyAge: 'notMyAge', myStroke: 'myStroke' }, { x: 20, y: 120 }),
   guess: answerBox({ hint: '请输入答案' }),
 });
 
@@ -83,8 +82,7 @@ export class LevelSorn17_252 extends SornLevel.on(scene) {
       otherAnswers,
       skyLantern,
       lastAnswer,
-      notMyAge,
-      myStroke,
+      remark,
       guess,
     } = this;
     const turnLanterns = () => {
@@ -105,8 +103,8 @@ export class LevelSorn17_252 extends SornLevel.on(scene) {
         unfinished.picture = solution;
         // Lying down makes him sleepy.
         grandpa.scale = scale;
-        grandpa.run('lying', hopTo({ x: 0, y: square.y + y }, 0.5, { height: 60 }), wait(1.3), 'asleep');
-        myStroke.run(wait(0.5), show());
+        grandpa.run(wait(1.3), 'lying', hopTo({ x: 0, y: square.y + y }, 0.5, { height: 60 }), wait(0.6), 'asleep');
+        remark.run('myStroke', wait(1.3), 'none');
         const others = Object.keys(CHARACTERS).filter((one) => one !== solution);
         for (const [i, other] of [...otherAnswers, lastAnswer].entries()) other.text = others[i]!;
         // Three lanterns are one too few: the last answer flies in.
@@ -116,7 +114,7 @@ export class LevelSorn17_252 extends SornLevel.on(scene) {
         turnLanterns();
         for (const stroke of strokes) stroke.run(wobble(2, 14));
         this.react(grandpa, 'puzzled');
-        if (/\d|八十/.test(guess.value)) this.showBriefly(notMyAge);
+        if (/\d|八十/.test(guess.value)) this.react(remark, 'notMyAge');
       },
     });
   }

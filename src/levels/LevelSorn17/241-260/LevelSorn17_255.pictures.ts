@@ -47,7 +47,7 @@ const arm = (side: 1 | -1) =>
   ).ink();
 
 const cappedCat = () => {
-  const cat = animal('cat', 150, { pose: 'sit', face: 'shock' });
+  const cat = animal('cat', 150, { pose: 'sit', face: 'happy' });
   const [x, y] = cat.spot('head');
   return group(cat, cap.scale(1.1).at(x, y + 32));
 };
@@ -62,14 +62,14 @@ export const pictures = {
     phoneTickled: sleepyPhone('shy'),
     phoneCross: sleepyPhone('angry'),
     phoneYawning: sleepyPhone('yawn'),
-    phoneAwake: group(arm(-1), arm(1), faceOn('lemon', 'shock'), draw('⏰', 150).at(0, -110)),
+    phoneAwake: group(arm(-1), arm(1), faceOn('lemon', 'happy'), draw('⏰', 150).at(0, -110)),
   }),
   snores: zzz(110),
   ...states({
     cat: animal('cat', 150, { pose: 'sit', face: 'bored' }),
     catHissing: animal('cat', 150, { pose: 'sit', face: 'angry' }),
     /** The nightcap has landed on the cat. */
-    catStartled: cappedCat(),
+    catPlayful: cappedCat(),
   }),
   /** "Five more minutes…" */
   fiveMore: bubble('再睡五分钟……', 'left'),
@@ -81,8 +81,8 @@ export const pictures = {
   readAgain: bubble('再读读题目嘛……', 'left'),
   /** "That makes me snore louder!" */
   volume: bubble('这是音量，呼噜更响了！', 'left'),
-  /** "It's Sunday!" */
-  sunday: bubble('今天星期天！', 'middle'),
-  /** "Help, I've overslept!" */
-  late: bubble('糟了，忘记响铃了！', 'left'),
+  /** "It's Sunday, play with me!" */
+  sunday: bubble('星期天，\n陪我玩！', 'middle'),
+  /** "Ding-a-ling, I'm awake!" */
+  awake: bubble('叮铃铃，我醒啦！', 'left'),
 };

@@ -18,10 +18,10 @@ const scene = levelScene('', {
   ],
   snores: picture('snores', { x: 190, y: 170, life: 'float' }),
   cat: picture(
-    { waiting: 'cat', hissing: 'catHissing', startled: 'catStartled' },
+    { waiting: 'cat', hissing: 'catHissing', playful: 'catPlayful' },
     { x: 165, y: -345, life: 'breathe', emptyCorners: { lowerLeft: [25, 80] } },
   ),
-  sunday: picture('sunday', { x: 135, y: -215, active: false }),
+  sunday: picture('sunday', { x: 135, y: -198, active: false }),
   remark: picture(
     {
       none: null,
@@ -30,7 +30,7 @@ const scene = levelScene('', {
       mine: 'mine',
       readAgain: 'readAgain',
       volume: 'volume',
-      late: 'late',
+      awake: 'awake',
     },
     { x: 20, y: 300 },
   ),
@@ -61,9 +61,8 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
       markFound(screenWord);
       snores.active = false;
       phone.run('awake', wobble(4, 4));
-      cat.run('startled', bob(1, 130));
-      // All that for nothing.
-      remark.run('late', wait(1.5), 'none');
+      cat.run('playful', bob(1, 130));
+      remark.run('awake', wait(1.5), 'none');
       sunday.run(wait(1.5), show());
     });
     this.touch(wordArea, { on: 'lift', silent: true }, () => this.react(remark, 'fiveMore'));

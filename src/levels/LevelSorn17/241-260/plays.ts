@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'tap bush, see lampStillOn shown': '',
   },
   LevelSorn17_242: {
-    'tilt over, see sun doused, see boy cheering, wait 1.7, see boy frozen': 'tick won 2.6',
+    'tilt over, see sun doused, see boy cheering': 'tick won 2.6',
     'drag sun to puddle': '',
     'tilt left': '',
     'tap sun, see sun flaring': 'click cross lost',
@@ -88,13 +88,13 @@ export const plays: LevelPlays = {
     'drag flour to basin, see cook sneezing, wait 0.3, see flour at -160/15': '',
   },
   LevelSorn17_252: {
-    'type guess 本, see unfinished 本, see grandpa lying, see otherAnswers.1 未, wait 1, see lastAnswer 半':
+    'type guess 本, see unfinished 本, see otherAnswers.1 未, wait 1.4, see grandpa lying, see lastAnswer 半':
       'tick won 3.2',
-    'type guess 平, see unfinished 平, wait 2, see grandpa asleep': 'tick won 3.2',
+    'type guess 平, see unfinished 平, wait 2.5, see grandpa asleep': 'tick won 3.2',
     'type guess 未, see unfinished 未': 'tick won 3.2',
     'type guess 末, see unfinished 末': 'tick won 3.2',
     'type guess 半, see unfinished 半': 'tick won 3.2',
-    'type guess 81, see notMyAge shown': 'cross lost',
+    'type guess 81, see remark notMyAge': 'cross lost',
     'see strokes.0 hidden, type guess 木, see strokes.0 shown, see sum.0 hidden': 'cross lost',
     'tap sum.1, see strokes.2 shown': '',
   },

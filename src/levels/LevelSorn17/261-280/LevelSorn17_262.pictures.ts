@@ -94,18 +94,16 @@ export const pictures = {
       envelope(74).turn(-18).at(-30, -52),
       envelope(74).turn(18).at(30, -52),
     ),
-    girlRobbed: person('girl', 220, { face: 'shock', pose: 'startle', hair: 'bob', colour: 'pink' }),
   }),
   coin: coin(50, 1),
-  /** An arm that reaches in from the right and takes both envelopes away. */
+  /** An arm that reaches in from the right with one more envelope. */
   mumsHand: cardLayer(
     group(
-      envelope(76).turn(-30).at(152, -300),
-      envelope(76).turn(5).at(180, -292),
-      openHand(100).ink().turn(-80).at(192, -322),
-      rect(90, 66, 'teal', 18).ink().at(270, -328),
+      envelope(76).turn(-20).at(190, -180),
+      openHand(80).ink().turn(-80).at(212, -200),
+      rect(90, 56, 'teal', 18).ink().at(280, -205),
     ),
   ),
-  /** "Mum will keep them safe for you!" */
-  keeps: bubble('妈妈先替你存着！', 'right'),
+  /** "One more from Mum!" */
+  oneMore: bubble(word('妈妈再添一个！', 30).turn(90), 'middle').turn(-90),
 };

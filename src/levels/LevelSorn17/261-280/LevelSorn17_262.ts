@@ -10,16 +10,13 @@ const scene = levelScene('哪个小朋友收到的红包最多？', {
     },
   ),
   lanterns: [-205, 205].map((x) => picture('lantern', { x, y: 368, anchorY: 1, life: 'sway' })),
-  girl: picture(
-    { modest: 'girl', cheering: 'girlCheering', robbed: 'girlRobbed' },
-    { x: 152, y: -293, life: 'breathe' },
-  ),
+  girl: picture({ modest: 'girl', cheering: 'girlCheering' }, { x: 152, y: -293, life: 'breathe' }),
   justFan: picture('justFan', { x: -130, y: -150, active: false }),
   coin: picture('coin', { x: -6, y: -310, active: false }),
   // Its low anchor keeps the tick off her face.
   ring: picture('circle', { x: 152, y: -412, anchorY: 0.1, opacity: 0 }),
   mumsHand: picture('mumsHand', { y: -40, active: false }),
-  keeps: picture('keeps', { x: 95, y: -135, active: false }),
+  oneMore: picture('oneMore', { x: 118, y: -118, active: false }),
 });
 
 /**
@@ -28,7 +25,7 @@ const scene = levelScene('哪个小朋友收到的红包最多？', {
  */
 export class LevelSorn17_262 extends SornLevel.on(scene) {
   openTouch() {
-    const { dinner, smallBoy, bigBoy, girl, justFan, coin, ring, mumsHand, keeps } = this;
+    const { dinner, smallBoy, bigBoy, girl, justFan, coin, ring, mumsHand, oneMore } = this;
     const spillOneCoin = () => {
       this.react(bigBoy, 'crying');
       if (coin.active) return;
@@ -46,8 +43,8 @@ export class LevelSorn17_262 extends SornLevel.on(scene) {
       ring.opacity = 255;
       smallBoy.picture = 'fanning';
       bigBoy.run('crying', wait(1.2), 'smug');
-      girl.run('cheering', bob(), wait(0.6), 'robbed');
-      for (const thing of [mumsHand, keeps]) thing.run(wait(1.2), show());
+      girl.run('cheering', bob(), wait(0.6), bob());
+      for (const thing of [mumsHand, oneMore]) thing.run(wait(1.2), show());
     });
   }
 }

@@ -72,7 +72,7 @@ export const pictures = {
   ...states({
     fish: basket(110, { content: animal('fish', 92).turn(90).at(0, 34) }),
     fishOnGuard: basket(110, {
-      content: group(animal('fish', 104, { face: 'angry' }).turn(90).at(0, 56), draw('🪖', 60).at(0, 104)),
+      content: group(animal('fish', 104, { face: 'angry' }).turn(90).at(0, 56), oval(66, 40, 'leaf').at(0, 106)),
     }),
   }),
   downpour: rain(490, 700),

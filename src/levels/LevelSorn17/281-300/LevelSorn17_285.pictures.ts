@@ -116,5 +116,5 @@ export const pictures = {
   price: group(panel(190, 76, 'lemon', 10), word('￥9999', 50, { colour: 'crimson' })).turn(-8),
   sparkles: sparkles(100),
   /** "In a haze, it really is!" */
-  truth: bubble(word('朦胧美，是真美！', 30), 'right'),
+  truth: bubble('朦胧美，\n是真美！', 'middle'),
 };

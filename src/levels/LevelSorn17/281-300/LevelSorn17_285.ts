@@ -18,7 +18,7 @@ const scene = levelScene('别让他说谎', {
     { itsWords: label('画得美吗？', { y: 10, fontSize: 32 }) },
   ),
   reply: picture('bubble', { x: 85, y: 175, life: 'shiver' }, { hisWord: label('美', { y: 10, fontSize: 38 }) }),
-  truth: picture('truth', { x: 106, y: 265, active: false }),
+  truth: picture('truth', { x: 78, y: 185, active: false }),
   price: picture('price', { x: -126, y: -270, scale: 0.8, active: false }),
   sparkles: picture('sparkles', { x: -30, y: -60, active: false, life: 'float' }),
 });

@@ -70,10 +70,10 @@ export const pictures = {
     manTumbling: view(sky, bust('man', 290, { face: 'dizzy', colour: 'orange' }).turn(75).ink().at(-70, -110)),
     man2: view(
       grass,
-      friend('dog', 112, 'happy', -122, -110),
-      friend('cat', 112, 'happy', 122, -110),
+      friend('rabbit', 112, 'wink', -122, -150),
+      friend('cat', 112, 'happy', 122, -150),
       friend('bear', 120, 'happy', 0, -90),
-      friend('rabbit', 112, 'wink', -128, -274),
+      friend('dog', 112, 'happy', -128, -274),
       friend('pig', 112, 'happy', 128, -274),
       man(140, 'wink'),
     ),
