@@ -44,7 +44,7 @@ export const pictures = {
   /** A lantern on a chain, with an empty socket above the middle of the picture. */
   lamp: frame(
     204,
-    400,
+    472,
     rect(8, 140, 'coal').at(0, 190),
     fill('M-64 -64H64L78 84H-78Z', 'smoke', 8).fade(0.5).ink(),
     rect(34, 36, 'silver', 6).ink().at(0, 62),

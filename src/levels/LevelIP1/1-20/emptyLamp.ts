@@ -16,10 +16,10 @@ import {
 
 /** The lamp on its cord, without the empty end of its picture below it. */
 const LAMP = [
-  [-102, -130],
-  [102, -130],
-  [102, 200],
-  [-102, 200],
+  [-102, -366],
+  [102, -366],
+  [102, 0],
+  [-102, 0],
 ] as const;
 
 /**
@@ -40,8 +40,8 @@ export function emptyLamp(question: string, harmless: Parameters<typeof area>[0]
     aside: area(harmless),
     lamp: picture(
       'lamp',
-      { x: 70, y: 130, life: 'sway', outline: LAMP, exact: true },
-      { lampSpot: area({ width: 200, height: 200 }) },
+      { x: 70, y: 366, anchorY: 1, life: 'sway', outline: LAMP, exact: true },
+      { lampSpot: area({ y: -236, width: 200, height: 200 }) },
     ),
     water: picture('water', { x: 180, y: -135 }),
     lightSwitch: picture({ off: 'lightSwitch', on: 'lightSwitchOn' }, { x: -170, y: 135 }),
@@ -78,12 +78,12 @@ export function emptyLamp(question: string, harmless: Parameters<typeof area>[0]
         },
         crashResultFun: () => meetAlone(bulb, lampSpot),
         endCallback: () => {
-          this.right(lamp, 2.8);
+          this.right(lampSpot, 2.8);
           // The new light has a catch.
           lightSwitch.picture = 'on';
           darkness.run(fadeTo(0, 0.3));
           glow.run(fadeTo(255, 0.3));
-          bulb.run('shining', moveTo(lamp.position, 0.1), wait(1.1), 'cheeky', bob(2));
+          bulb.run('shining', moveTo(lampSpot.placeIn(this.node), 0.1), wait(1.1), 'cheeky', bob(2));
           timid.run('glad', wait(1.2), 'outwitted');
           timid.run(bob(3));
         },

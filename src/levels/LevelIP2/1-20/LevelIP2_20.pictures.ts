@@ -36,13 +36,13 @@ const firefly = (face: Face, tail: Colour, stripes: Colour) =>
 
 export const pictures = {
   ...idleSwitch,
-  land: placeCard('bedroom', { ground: 0.34, colouring: 'lilac' }, rect(8, 60, 'coal').at(70, 385)),
+  land: placeCard('bedroom', { ground: 0.34, colouring: 'lilac' }),
   darkness: cardShade('night', 0.62),
   glow: cardLayer(glow(480).at(70, 170)),
   /** An empty paper lantern, above the middle of the picture. */
   lamp: frame(
     204,
-    400,
+    472,
     rect(8, 180, 'coal').at(0, 170),
     melt(oval(184, 150, 'rose'), oval(96, 150, 'pink'), rect(6, 150, 'rose'))
       .fade(0.7)

@@ -17,14 +17,13 @@ export const pictures = {
     sheep: flyer({ face: 'worry' }),
     sheepPulling: flyer({ face: 'strain' }),
     sheepFlying: flyer({ face: 'happy' }),
-    sheepStranded: flyer({ face: 'scared', look: 'down' }),
   }),
   weighing: group(rect(330, 170, 'sea', 26), rect(360, 30, 'silver', 12).at(0, 88)),
   /** The reading of the scale: 8, a gap for the nought, and the unit. */
   bubble: group(panel(280, 122, 'white', 18), word('8', 96).at(-82, 0), word('斤', 56).at(88, -6)),
   zero: word('0', 96).pad(14, 8),
-  /** "And how do I get down?" */
-  howDown: bubble('那……怎么下来啊？', 'top'),
+  /** "So the nought weighed 72 pounds!" */
+  heavyNought: bubble('原来这个0有72斤！', 'top'),
   /** "Shorn, I'd only be a pound lighter!" */
   shorn: bubble('剪光毛，也才轻一斤！', 'middle'),
   /** "Without the 8 there's nothing left of me!" */

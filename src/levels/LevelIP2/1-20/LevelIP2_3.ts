@@ -19,14 +19,14 @@ const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？
   hills: picture('hills', { y: -40 }),
   weighing: picture('weighing', { y: -325 }),
   sheep: picture(
-    { worried: 'sheep', pulling: 'sheepPulling', flying: 'sheepFlying', stranded: 'sheepStranded' },
+    { worried: 'sheep', pulling: 'sheepPulling', flying: 'sheepFlying' },
     { y: 32, life: 'breathe', emptyCorners: { lower: [120, 345] } },
   ),
   balloons: area({ y: 180, width: 370, height: 240 }),
   bubble: picture('bubble', { y: -340 }),
   zero: picture('zero', { y: -340, life: 'sway' }),
   remark: picture({ none: null, shorn: 'shorn', nothingLeft: 'nothingLeft' }, { y: 100 }),
-  howDown: picture('howDown', { y: -20, active: false }),
+  heavyNought: picture('heavyNought', { y: -20, active: false }),
 });
 
 /** Where the sheep hangs in the sky at last. */
@@ -35,7 +35,7 @@ const UP_HIGH = { x: 20, y: 205 };
 /** "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading. */
 export class LevelIP2_3 extends WriteLevel.on(scene) {
   openTouch() {
-    const { weighing, sheep, balloons, bubble, zero, remark, howDown } = this;
+    const { weighing, sheep, balloons, bubble, zero, remark, heavyNought } = this;
     balloons.on('start', () => this.react(sheep, 'pulling'));
     this.clickError({ elementNode: weighing, wrongCallback: () => this.react(sheep, 'pulling') });
     for (const [thing, words] of [
@@ -56,17 +56,15 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
       crashResultFun: () => !meetAlone(zero, bubble),
       wrongCallback: () => this.react(sheep, 'pulling'),
       endCallback: () => {
-        this.right(bubble, 2.4);
+        this.right(bubble, 2.6);
         zero.run(fadeTo(0, 0.1));
-        // Up and away, until he wonders about the way back.
         sheep.run(
           'flying',
           set({ life: 'float' }),
           moveBy({ y: 40 }, 0.4),
           together(moveTo(UP_HIGH, 0.8), scaleTo(0.62, 0.8)),
-          'stranded',
         );
-        howDown.run(wait(1.2), show(), pulse());
+        heavyNought.run(wait(1.2), show(), pulse());
       },
     });
   }

@@ -18,8 +18,8 @@ export const plays: LevelPlays = {
     'drag rightWolf 300 0, see dizzyWolf hidden': '',
   },
   LevelIP2_3: {
-    'drag zero 0 -150, see sheep flying, wait 1.3, see sheep stranded': 'tick won 2.4',
-    'drag zero 200 0': 'tick won 2.4',
+    'drag zero 0 -150, see sheep flying': 'tick won 2.6',
+    'drag zero 200 0': 'tick won 2.6',
     'rub zero 6': 'click cross lost',
     'drag zero -140 0': 'click cross lost',
     'tap zero': 'click cross lost',

@@ -105,7 +105,8 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
           return;
         }
         this.win(3);
-        for (const stray of [umbrella, knock]) stray.active = false;
+        knock.active = false;
+        this.moveTargetTo(umbrella);
         question.run(set({ ...ON_SLOPE, rotation: 30, life: undefined }));
         snowball.run(
           together(turnBy(-900, 0.5), moveTo({ x: ON_SLOPE.x + 40, y: ON_SLOPE.y + 40 }, 0.5)),

@@ -79,8 +79,6 @@ export const pictures = {
   honking: word('嘀嘀——！', 50, { colour: 'yellow', rim: 'ink' }),
   // "So I was the one who drove the wrong way!"
   lesson: bubble('原来逆行的是我！', 'left'),
-  // "But my home is the other way!"
-  homesick: bubble('可我家在反方向！', 'left'),
   // "Why is everybody driving the wrong way?"
   puzzlement: bubble('怎么全在逆行？', 'left'),
 };

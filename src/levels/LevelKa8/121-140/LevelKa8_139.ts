@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, mask, moveBy, moveTo, picture, show, turnBy, wait, wobble } from '#kit';
+import { KaLevel, levelScene, mask, moveBy, moveTo, picture, turnBy, wait, wobble } from '#kit';
 
 /** The rotation of a car that goes the right way on the road to the lower right, and on the road to the left. */
 const HEADING = { down: 31, left: 168.7 };
@@ -26,7 +26,7 @@ const scene = levelScene('只挪一辆车，让道路恢复畅通', {
     { x: -115, y: -275, life: 'breathe' },
   ),
   honking: picture('honking', { x: 40, y: 125, active: false, life: 'shiver' }),
-  lesson: picture({ learnt: 'lesson', homesick: 'homesick' }, { x: -105, y: 90, active: false }),
+  lesson: picture('lesson', { x: -105, y: 90, active: false }),
   puzzlement: picture('puzzlement', { x: 40, y: 125, active: false }),
 });
 
@@ -60,9 +60,8 @@ export class LevelKa8_139 extends KaLevel.on(scene) {
       for (const car of firstQueue) car.run(wait(2), moveBy({ x: 400, y: -240 }, 0.8));
       for (const car of secondQueue) car.run(wait(2.6), moveBy({ x: -178, y: -36 }, 0.6));
       this.after(2.6, () => {
-        this.right(touch, 2.8);
-        // The yellow car had its reasons.
-        lesson.run(show(), wait(1.2), 'homesick');
+        this.right(touch, 2);
+        lesson.active = true;
         officer.picture = 'glad';
       });
     });

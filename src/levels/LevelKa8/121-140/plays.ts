@@ -17,11 +17,11 @@ export const plays: LevelPlays = {
     'tap -165/-372, wait 1.5, see melon at -165/-372': 'cross lost',
   },
   LevelKa8_139: {
-    'sweep wrongWayCar left 80, wait 2.7, see officer glad': 'tick won 2.8',
+    'sweep wrongWayCar left 80, wait 2.7, see officer glad': 'tick won 2',
     'tap wrongWayCar, see puzzlement shown': 'cross lost',
     'sweep wrongWayCar up 200': 'cross lost',
     'tap 45/255, see officer deafened': 'cross lost',
-    'sweep wrongWayCar right 80, sweep wrongWayCar right 80': 'tick won 2.8',
+    'sweep wrongWayCar right 80, sweep wrongWayCar right 80': 'tick won 2',
   },
   LevelKa8_140: {
     'tap boy': 'tick won 2.6',

@@ -50,19 +50,6 @@ export const pictures = {
   pan: draw('🍳', 150),
   spoon: draw('🥄', 100),
   tooMuch: bubble('好像吸多了……', 'middle'),
-  robot: group(
-    melt(
-      ...[-1, 1].flatMap((side) => [
-        stroke(`M${side * 18} -30V-72H${side * 30}`, 16, 'stone'),
-        stroke(`M${side * 30} 18L${side * 62} 42`, 14, 'stone'),
-      ]),
-      rect(72, 70, 'silver', 12),
-      rect(34, 26, 'sea', 5),
-    ).ink(),
-    draw('🤖', 92).ink().at(0, 70),
-  ).turn(-12),
-  /** The robot: "Who is pulling me?!" */
-  whoPulls: bubble('谁在拉我？！', 'right'),
   prop: draw('🪭', 135),
   ...states({ prop_2: chopsticks, chopsticksAlight: group(chopsticks.ink(), flame(60).at(34, 78)) }),
 };

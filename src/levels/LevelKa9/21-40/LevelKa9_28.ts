@@ -9,7 +9,6 @@ import {
   moveTo,
   type Point,
   picture,
-  place,
   pulse,
   show,
   together,
@@ -21,7 +20,7 @@ import {
 /** Where each piece of ironware ends up on the magnet. */
 const CLINGING = [
   { x: -170, y: 150 },
-  { x: -62, y: 150 },
+  { x: -62, y: 130 },
 ];
 
 /** The shape of the headphones for the finger: the face under them is not theirs. */
@@ -50,8 +49,7 @@ const scene = levelScene('怎样取出火堆里的铁钉？', {
     { magnet: picture('magnet', { y: 96, outline: ARCH }) },
   ),
   ironware: [picture('pan', { x: -400, y: 150, active: false }), picture('spoon', { x: 400, y: 150, active: false })],
-  robot: picture('robot', { x: 420, y: 60, active: false, life: 'shiver' }),
-  tooMuch: picture({ uneasy: 'tooMuch', pulled: 'whoPulls' }, { x: -110, y: 270, active: false }),
+  tooMuch: picture('tooMuch', { x: -110, y: 270, active: false }),
   glove: picture({ clean: 'hand_1', singed: 'hand_2' }, { x: -155, y: -322 }),
   fan: picture('prop', { y: -328 }),
   chopsticks: picture({ plain: 'prop_2', alight: 'chopsticksAlight' }, { x: 155, y: -322 }),
@@ -64,17 +62,15 @@ const UPRIGHT = -50;
 /** "How do you get the nail out of the fire?" Fetch it with the dog's headphones: they are a horseshoe magnet. */
 export class LevelKa9_28 extends KaLevel.on(scene) {
   openTouch() {
-    const { smith, fire, nail, magnet, ironware, robot, tooMuch, glove, fan, chopsticks } = this;
+    const { smith, fire, nail, magnet, ironware, tooMuch, glove, fan, chopsticks } = this;
     const rescue = (at: Point) => {
-      this.right(at, 2);
+      this.right(at, 2.2);
       this.sendHome(magnet, 0.3);
       this.put(nail, POLE, 0.2);
       for (const [i, thing] of ironware.entries())
         thing.run(show(), together(eased(moveTo(CLINGING[i]!, 0.7), 'in'), turnBy(360, 0.7)), wobble(1));
-      // Somebody else is made of iron.
-      robot.run(wait(0.8), show(), eased(moveTo({ x: 12, y: 125 }, 0.4), 'in'));
-      smith.run('glad', bob(3), wait(0.3), 'startled');
-      tooMuch.run(show(), wait(1.2), 'pulled', place({ x: -60, y: 270 }));
+      smith.run('glad', bob(2), 'startled');
+      tooMuch.run(wait(0.8), show());
     };
     this.touch([fire, smith], () => {
       this.react(smith, 'startled');

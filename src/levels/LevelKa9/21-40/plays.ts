@@ -62,8 +62,8 @@ export const plays: LevelPlays = {
     'tap apple': 'cross',
   },
   LevelKa9_28: {
-    'drag magnet to nail, see smith glad': 'tick won 2',
-    'press magnet, pull magnet to nail, pull magnet 0 260': 'tick won 2',
+    'drag magnet to nail, see smith glad': 'tick won 2.2',
+    'press magnet, pull magnet to nail, pull magnet 0 260': 'tick won 2.2',
     'drag glove to fire, see glove singed': 'cross lost',
     'drag magnet -150 0': 'cross lost',
     'tap magnet, see smith startled': '', // the face between the headphones

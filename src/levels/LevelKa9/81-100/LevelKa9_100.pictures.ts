@@ -58,7 +58,7 @@ export const pictures = {
   ...states({
     wolf: wolf({ face: 'sly', pose: 'hips' }),
     wolfInnocent: wolf({ face: 'whistle', pose: 'back' }),
-    wolfHugging: wolf({ face: 'love', pose: 'hug', look: 'left', lean: -8 }),
+    wolfCharmed: wolf({ face: 'love', pose: 'clasp', look: 'left', lean: -6 }),
     wolfBlurry: wolf({ face: 'dizzy', pose: 'carry' }),
   }),
   /** The glasses, as the catalogue spells them. */

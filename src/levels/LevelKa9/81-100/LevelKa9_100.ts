@@ -4,7 +4,7 @@ const scene = levelScene('怎样让小红帽发现危险？', {
   cottage: picture('cottage', { y: -40 }),
   clock: picture('clock', { x: -175, y: -15 }),
   wolf: picture(
-    { sly: 'wolf', innocent: 'wolfInnocent', blurry: 'wolfBlurry', hugging: 'wolfHugging' },
+    { sly: 'wolf', innocent: 'wolfInnocent', blurry: 'wolfBlurry', charmed: 'wolfCharmed' },
     { x: 112, y: -120, life: 'breathe' },
   ),
   girl: picture(
@@ -18,8 +18,8 @@ const scene = levelScene('怎样让小红帽发现危险？', {
 });
 
 /** How far the girl hops away from the wolf, in units. */
-const GETAWAY = 232;
-const AT_THE_CLOCK = { x: -36, y: -120 };
+const GETAWAY = 230;
+const AT_THE_CLOCK = { x: -62, y: -120 };
 
 /**
  * "How does Little Red Riding Hood notice the danger?" Give her the wolf's glasses: she is greeting the clock. Without
@@ -47,7 +47,7 @@ export class LevelKa9_100 extends KaLevel.on(scene) {
         for (const one of [girl, glasses]) one.run(wait(0.9), hopBy({ x: GETAWAY }, 0.5, { height: 60, hops: 2 }));
         remark.run('alarm', wait(0.9), hide());
         wolf.run('blurry', wobble(4, 4));
-        wolf.run(wait(0.9), moveTo(AT_THE_CLOCK, 0.5), 'hugging');
+        wolf.run(wait(0.9), moveTo(AT_THE_CLOCK, 0.5), 'charmed');
         wolfSays.run('where', wait(0.9), 'nothing', wait(0.5), place({ x: 0, y: 165 }), 'tall');
       },
     });

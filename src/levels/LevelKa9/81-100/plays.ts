@@ -151,7 +151,7 @@ export const plays: LevelPlays = {
     'drag goSign 20 0, see redCar woken': 'cross lost',
   },
   LevelKa9_100: {
-    'drag glasses to eyes, see girl shocked, see wolf blurry, wait 1.6, see wolf hugging': 'tick won 2.6',
+    'drag glasses to eyes, see girl shocked, see wolf blurry, wait 1.6, see wolf charmed': 'tick won 2.6',
     'tap wolf, see remark fluffy': 'cross lost',
     // Between the two, and below her chin.
     'drag glasses to 40/-200, see wolfSays longSighted': 'cross lost',

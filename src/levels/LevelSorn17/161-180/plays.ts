@@ -114,8 +114,8 @@ export const plays: LevelPlays = {
     'type threeCount 8, see remark tooMany': 'cross lost',
   },
   LevelSorn17_173: {
-    'drag road 0 240, see man across, wait 1.4, see man baffled': 'tick won 2.8',
-    'drag road 0 135': 'tick won 2.8',
+    'drag road 0 240, see man across': 'tick won 2.2',
+    'drag road 0 135': 'tick won 2.2',
     'drag road 0 130, see remark further, wait 0.3, see road at 0/-135': 'cross lost',
     'drag road 200 0, see remark sideways': 'cross lost',
     'drag man to grandma, see man creaking': '',

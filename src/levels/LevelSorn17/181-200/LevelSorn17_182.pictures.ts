@@ -1,7 +1,6 @@
 import {
   animal,
   bubble,
-  draw,
   type Face,
   fill,
   group,
@@ -50,7 +49,7 @@ export const pictures = {
     water(506, 400).rounded(26).crop(506, 300, 0, -50).plain(),
     stroke('M-248 -100H248', 9, 'white').plain(),
   ),
-  ...states({ cat: angler('pout'), catHungry: angler('cry'), catTakenAback: angler('shock') }),
+  ...states({ cat: angler('pout'), catHungry: angler('cry'), catGlad: angler('happy') }),
   fishingLine: group(
     stroke('M0 -260V190', 3, 'ink').plain(),
     melt(oval(30, 38, 'red'), oval(22, 16, 'white').at(0, 10)).at(0, -92),
@@ -77,13 +76,10 @@ export const pictures = {
     wormShy: animal('worm', 123, { face: 'shy' }).ink(),
   }),
   hearts: hearts(80),
-  sweet: draw('🍬', 100),
-  /** "Have a wedding sweet!" */
-  party: bubble('请你吃喜糖！', 'right'),
   /** "Knock all you like, I won't open!" */
   lodger: bubble('敲也没用，不开门！', 'middle'),
-  /** "I'm here to fish, not to make matches!" */
-  matchmaker: bubble('我是来钓鱼，不是来做媒！', 'left'),
+  /** "Buy an apple, get the bait for free!" */
+  freeBait: bubble('买苹果，还送鱼饵！', 'left'),
   /** "An empty hook? For me?" */
   taunt: bubble('空钩也想钓我？', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, hide, hopTo, levelScene, moveTo, picture, SornLevel, shield, show, wait, wobble } from '#kit';
+import { area, bob, levelScene, moveTo, picture, SornLevel, shield, show, wait, wobble } from '#kit';
 
 /** The cat with its rod, without the bank under that. */
 const CAT = [
@@ -17,10 +17,7 @@ const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   bank: picture('bank', { y: -40 }),
   water: picture('water', { y: -296 }),
   fishingLine: picture('fishingLine', { x: 190, y: -58 }, { hook: area({ x: -4, y: -235, width: 70, height: 100 }) }),
-  cat: picture(
-    { glum: 'cat', hungry: 'catHungry', taken: 'catTakenAback' },
-    { x: -8, y: 38, outline: CAT, exact: true },
-  ),
+  cat: picture({ glum: 'cat', hungry: 'catHungry', glad: 'catGlad' }, { x: -8, y: 38, outline: CAT, exact: true }),
   fish: picture({ smug: 'fish', laughing: 'fishLaughing', inLove: 'fishInLove' }, { x: -140, y: -350, life: 'float' }),
   taunt: picture('taunt', { x: -70, y: -240, active: false }),
   apple: picture({ whole: 'apple2', cut: 'appleHalf' }, { x: 55, y: -60 }),
@@ -28,9 +25,7 @@ const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   worm: picture({ woken: 'worm', shy: 'wormShy' }, { x: 78, y: -20, active: false, life: 'sway' }),
   lodger: picture('lodger', { x: 75, y: 62, active: false }),
   hearts: picture('hearts', { x: 130, y: -215, active: false, life: 'float' }),
-  matchmaker: picture('matchmaker', { x: -30, y: 225, active: false }),
-  sweet: picture('sweet', { x: 70, y: -310, active: false }),
-  party: picture('party', { x: 0, y: -205, active: false }),
+  freeBait: picture('freeBait', { x: -30, y: 225, active: false }),
   appleSkin: area({ x: 55, y: -60, width: 200, height: 200 }),
 });
 
@@ -42,23 +37,8 @@ const CUT = 80;
  */
 export class LevelSorn17_182 extends SornLevel.on(scene) {
   openTouch() {
-    const {
-      water,
-      fishingLine,
-      cat,
-      fish,
-      taunt,
-      hook,
-      apple,
-      otherHalf,
-      worm,
-      lodger,
-      hearts,
-      matchmaker,
-      appleSkin,
-      sweet,
-      party,
-    } = this;
+    const { water, fishingLine, cat, fish, taunt, hook, apple, otherHalf, worm, lodger, hearts, freeBait, appleSkin } =
+      this;
     this.decoy(cat, 'tap', () => this.react(cat, 'hungry'));
     this.decoy([water, fishingLine, fish], 'tap', () => {
       this.react(fish, 'laughing');
@@ -86,15 +66,12 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       missed: () => this.react(fish, 'laughing'),
       hit: () => {
         this.put(worm, hook, 0.1);
-        this.right(hook, 3);
+        this.right(hook, 2.2);
         worm.picture = 'shy';
         fish.run('inLove', moveTo({ x: 61, y: -300 }, 0.3));
         hearts.run(wait(0.3), show());
-        matchmaker.run(wait(0.3), show(), wait(1.3), hide());
-        party.run(wait(1.6), show());
-        // The cat gets what every wedding guest gets.
-        sweet.run(wait(1.6), show(), hopTo({ x: -92, y: -55 }, 0.5, { height: 130 }));
-        cat.run('taken', wait(2.1), 'hungry');
+        freeBait.run(wait(0.3), show());
+        cat.run(wait(0.3), 'glad', bob(1, 12));
       },
     });
   }

@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'tap boy': 'click cross lost',
   },
   LevelSorn17_182: {
-    'drag appleSkin 120 0, drag worm to hook, see fish inLove': 'tick won 3',
+    'drag appleSkin 120 0, drag worm to hook, see fish inLove': 'tick won 2.2',
     'drag appleSkin 70 70, see worm hidden': '',
     'drag appleSkin 120 0, tap 20/-90': '',
     'drag appleSkin 0 -90, drag worm to cat': 'cross lost',

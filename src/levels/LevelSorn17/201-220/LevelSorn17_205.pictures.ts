@@ -3,6 +3,9 @@ import { animal, bubble, card, draw, type Face, frame, group, person, place, rec
 const grandpa = (face: Face) =>
   person('grandpa', 520, { face, pose: 'fold' }).ink().crop(320, 420, 0, 95).endsAt('bottom');
 
+const flyingHen = (pose: 'fly' | 'fly2') =>
+  animal('hen', 275, { pose, face: 'shock' }).ink().boxed({ left: -130, right: 130, bottom: -141, top: 141 });
+
 const chick = (i: number) => animal('chick', 50, { face: i % 3 === 1 ? 'happy' : 'smile' }).ink();
 
 export const pictures = {
@@ -25,7 +28,8 @@ export const pictures = {
   }),
   ...states({
     cup: animal('hen', 275, { pose: 'sit', face: 'smug' }),
-    henIndignant: animal('hen', 275, { pose: 'sit', face: 'shock' }).hovering(),
+    henFluttering: flyingHen('fly'),
+    henFlapping: flyingHen('fly2'),
   }),
   /** Ten chicks, close enough together for one hen. */
   dices: group(

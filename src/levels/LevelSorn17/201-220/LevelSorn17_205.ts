@@ -25,7 +25,10 @@ const scene = levelScene('猜猜母鸡身下有几只小鸡？', {
   chicks: picture('dices', { x: 95, y: -232 }),
   // It has been under her as well.
   eleventh: picture('eleventh', { x: -110, y: 168, active: false, life: 'breathe' }),
-  hen: picture({ brooding: 'cup', indignant: 'henIndignant' }, { x: 95, y: -178, life: 'breathe' }),
+  hen: picture(
+    { brooding: 'cup', fluttering: 'henFluttering', flapping: 'henFlapping' },
+    { x: 95, y: -178, life: 'breathe' },
+  ),
   remark: picture({ none: null, noGuessing: 'noGuessing', countAgain: 'countAgain' }, { x: -60, y: 215 }),
   liftMe: picture('liftMe', { x: 105, y: -10, active: false }),
   beaten: picture('beaten', { x: 105, y: 70, active: false }),
@@ -48,8 +51,12 @@ export class LevelSorn17_205 extends SornLevel.on(scene) {
         liftMe.active = false;
       },
       drop: ({ way }) => {
+        hen.picture = 'brooding';
         uncovered = !meet(hen, chicks);
-        hen.picture = uncovered ? 'indignant' : 'brooding';
+        if (uncovered) {
+          hen.picture = 'fluttering';
+          hen.flip(['flapping', 'fluttering'], { fps: 6, times: Infinity });
+        }
         grandpa.picture = uncovered ? 'shocked' : 'sly';
         remark.picture = 'none';
         if (!uncovered && Math.abs(way.x) > Math.abs(way.y)) this.showBriefly(liftMe);
@@ -68,7 +75,7 @@ export class LevelSorn17_205 extends SornLevel.on(scene) {
       beaten.run(show(), wait(1.4), hide());
       chicks.run(bob(3, 14));
       const flyUp = together(hopTo(ON_HIS_HEAD, 0.5, { height: 90 }), scaleTo(0.6, 0.5), turnTo(-8, 0.5));
-      hen.run(flyUp, wait(0.9), moveBy({ y: 85 }, 0.2));
+      hen.run(flyUp, wait(0.9), moveBy({ y: 72 }, 0.2));
       eleventh.run(wait(1.4), show());
       eleventhCheeps.run(wait(1.4), show());
     });

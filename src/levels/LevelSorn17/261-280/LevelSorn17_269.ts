@@ -1,5 +1,6 @@
 import {
   bob,
+  hide,
   hopBy,
   levelScene,
   moveBy,
@@ -44,7 +45,7 @@ const BURP = 1.1;
  */
 export class LevelSorn17_269 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, soda, froth, crow, burp, protest, stones } = this;
+    const { sun, soda, fizz, froth, crow, burp, protest, stones } = this;
     const frothUp = () => {
       soda.runIfIdle(wobble(2, 4));
       this.showBriefly(froth, 0.8);
@@ -53,6 +54,7 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
     const gush = () => {
       this.right(soda, 2);
       soda.run('gushing', wait(BURP), 'drunk');
+      fizz.run(wait(BURP), hide());
       crow.run('drinking', bob(), together(scaleTo(1.3, 0.5), moveBy({ x: -22, y: 26 }, 0.5)), 'burping');
       burp.run(wait(BURP), show());
       for (const stone of stones) stone.run(wait(BURP), hopBy({}, 0.3, { height: 30 }));

@@ -38,8 +38,8 @@ export class LevelSorn17_276 extends SornLevel.on(scene) {
       signal.run('online', place({ x: 20, y: 15 }));
       guest.run('online', bob());
       // The Wi-Fi is free, but the chairs aren't.
-      cook.run('winking', place({ x: 150 }), wait(1), 'laughing');
-      bill.run(wait(1), scaleTo(1.15, 0.2), scaleTo(1, 0.1));
+      cook.run('winking', place({ x: 150 }), wait(0.6), 'laughing');
+      bill.run(wait(0.6), scaleTo(1.15, 0.2), scaleTo(1, 0.1));
     };
     const refuse = () => {
       const called = input.value === PHONE_NUMBER;
@@ -59,6 +59,6 @@ export class LevelSorn17_276 extends SornLevel.on(scene) {
 
     this.touch(guest, { silent: true }, () => this.react(guest, 'crying'));
     this.touch(cook, { silent: true }, () => this.react(cook, 'laughing'));
-    this.answer(input, ['********', WIDE], { delay: 2.2, solved: connect, missed: refuse });
+    this.answer(input, ['********', WIDE], { delay: 2.6, solved: connect, missed: refuse });
   }
 }

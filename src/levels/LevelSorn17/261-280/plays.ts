@@ -121,7 +121,7 @@ export const plays: LevelPlays = {
     'type hours 5, see phone overfed, see grandma insisting': 'cross lost',
   },
   LevelSorn17_276: {
-    'type input ********, see signal online': 'tick won 2.2',
+    'type input ********, see signal online': 'tick won 2.6',
     'drag note 0 90, wait 0.5, see cook laughing': '',
     'type input *******': 'cross lost',
     'tap guest, see guest crying, tap cook, see cook laughing': '',

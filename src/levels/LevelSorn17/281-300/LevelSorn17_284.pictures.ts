@@ -28,19 +28,6 @@ const key = (colour: Colour) =>
 
 const fish = animal('fish', 62);
 
-const snowflake = group(
-  ...[0, 60, 120].map((angle) =>
-    line(
-      [
-        [0, -22],
-        [0, 22],
-      ],
-      6,
-      'white',
-    ).turn(angle),
-  ),
-).plain();
-
 /** The pale line of drifts, footprints and the white key alike. */
 const SHADOW = '#DCEAF6';
 const drift = line(
@@ -58,7 +45,7 @@ const drift = line(
 const footprint = oval(24, 14, SHADOW).plain();
 
 const fishes = row([fish.turn(80), fish.turn(95), fish.turn(100)], -4).centre();
-const openChest = (content: Art) => group(chest(280, { open: true, content }), snowflake.at(0, -92));
+const openChest = (content: Art) => chest(280, { open: true, content });
 const foot = melt(
   stroke('M0 0V-40', 14, 'orange'),
   fill('M-9 -34L-34 -84L-13 -76L0 -92L13 -76L34 -84L9 -34Z', 'orange', 5),
@@ -81,7 +68,7 @@ export const pictures = {
     footprint.at(-222, -150),
     footprint.at(-196, -166),
   ),
-  box: group(chest(280), snowflake.at(0, -88)),
+  box: chest(280),
   ...states({
     box1: openChest(fishes),
     /** All that is seen of the penguin are its kicking feet. */

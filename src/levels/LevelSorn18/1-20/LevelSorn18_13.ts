@@ -1,5 +1,4 @@
 import {
-  fadeTo,
   hide,
   levelScene,
   meet,
@@ -13,6 +12,7 @@ import {
   show,
   together,
   turnBy,
+  turnTo,
   wait,
   wobble,
   worldBox,
@@ -124,11 +124,11 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     shot.opacity = 0;
     this.right(board, 3);
     man.run('soaked', set({ z: 1 }), together(turnBy(90, 0.1), moveTo({ x: 104, y: -336 }, 0.1)));
-    umbrella.run(fadeTo(0, 0.3));
+    umbrella.run(together(moveTo({ x: 185, y: -115 }, 0.3), turnTo(-42, 0.3)));
     splash.run(place({ x: 95, y: -250 }), show());
     surrender.run(show(), wait(1.5), hide());
     // Heaven only lends its help.
-    cloud.run(wait(1), moveTo({ x: -165 }, 0.5));
+    cloud.run(wait(1), moveTo({ x: -158 }, 0.5));
     boy.run('cheering', wait(1.5), 'drenched');
     payBack.run(wait(1.5), show());
   }

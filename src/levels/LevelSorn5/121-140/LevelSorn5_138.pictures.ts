@@ -16,12 +16,7 @@ export const pictures = {
   copier: group(animal('hen', 190, { face: 'worry' }).ink(), draw('📝', 92).at(-62, -34)).hovering(),
   /** "Don't move, I haven't finished copying!" */
   waitForMe: bubble('别动，我还没抄完！', 'right'),
-  classroom: placeCard(
-    'classroom',
-    { ground: 0.3 },
-    // The rails on which the desk slides.
-    ...[-215, 215].map((x) => rect(22, 520, 'silver', 6).at(x, -140)),
-  ),
+  classroom: placeCard('classroom', { ground: 0.3 }),
   ...states({ girl1: head('smug'), foxWhistling: head('whistle'), foxCaught: head('shock') }),
   girl2: group(
     body,
@@ -39,9 +34,9 @@ export const pictures = {
     ),
   }),
   table: group(
-    rect(400, 260, 'tan', 10).at(0, -16),
-    rect(330, 190, 'wood', 8).at(0, -30),
+    rect(400, 450, 'tan', 10).at(0, -115),
+    rect(330, 330, 'wood', 8).at(0, -100),
     rect(450, 40, 'wood', 12).at(0, 130),
     group(rect(120, 70, 'white', 4), word('100分', 34, { colour: 'red' })).at(0, -30),
-  ),
+  ).boxed({ left: -225, right: 225, bottom: -340, top: 340 }),
 };

@@ -1,11 +1,25 @@
-import { area, bob, isTap, levelScene, moveTo, offer, picture, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  isTap,
+  levelScene,
+  mask,
+  moveTo,
+  offer,
+  picture,
+  scaleTo,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   classroom: picture('classroom', { y: -40 }),
   body: picture('girl2', { x: -41, y: -110 }),
-  desk: picture('table', { y: -120, springy: false }),
+  card: mask({ width: 506, height: 896, cornerRadius: 26 }, { desk: picture('table', { y: -120, springy: false }) }),
   bag: picture({ shut: 'bag', open: 'bagOpen' }, { x: -180, y: -365 }),
-  copier: picture('copier', { x: 165, y: -330, scale: 0, active: false }),
+  copier: picture('copier', { x: 160, y: -330, scale: 0, active: false }),
   waitForMe: picture('waitForMe', { x: 80, y: -195, active: false }),
   head: picture(
     { smug: 'girl1', whistling: 'foxWhistling', caught: 'foxCaught' },
@@ -27,6 +41,7 @@ const SUNK = -300;
 export class LevelSorn5_138 extends WriteLevel.on(scene) {
   openTouch() {
     const { body, desk, bag, head, face, copier, waitForMe } = this;
+    this.card.clips = true; // Below its edge, the desk can't be touched.
     const whistle = () => {
       this.react(head, 'whistling');
       head.runIfIdle(wobble(2));

@@ -1,9 +1,9 @@
 import {
   bottle,
   bubble,
-  bust,
   draw,
   foam,
+  glass,
   group,
   oval,
   type PersonOptions,
@@ -13,7 +13,6 @@ import {
   poster,
   rect,
   sofa,
-  splash,
   states,
   stroke,
   table,
@@ -28,11 +27,11 @@ const lemonade = (open: boolean) =>
     bottle(270, { level: 0.9, liquid: 'amber', open }),
     group(panel(98, 78, 'paper', 8), word('喝前\n摇一摇', 27)).at(0, -62),
   );
-/** Lemonade that shoots up from the bottle (y down): to the left, and over the rabbit's head. */
+/** Lemonade that shoots up from the bottle (y down), and into the woman's glass. */
 const fountain = group(
-  ...['M-4 -140Q-14 -240 -66 -212', 'M0 -140V-222', 'M4 -140Q6 -318 70 -286'].map((jet) => stroke(jet, 13, 'amber')),
-  oval(16, 20, 'amber').at(-84, 184),
-  oval(12, 15, 'amber').at(-94, 152),
+  ...['M-4 -140Q-56 -350 -114 -76', 'M0 -140V-232', 'M4 -140Q14 -240 62 -212'].map((jet) => stroke(jet, 13, 'amber')),
+  oval(16, 20, 'amber').at(80, 184),
+  oval(12, 15, 'amber').at(90, 152),
 );
 
 export const pictures = {
@@ -41,21 +40,14 @@ export const pictures = {
   icon1: poster(150, 180, { content: draw('🍋', 84) }),
   icon2: window(170, 160),
   sofa: sofa(330),
-  /** A rabbit with lemonade running down its forehead. */
-  sleeper: group(
-    bust('rabbit', 112, { face: 'yum' }).ink(),
-    splash(62, 'amber')
-      .ink()
-      .at(...bust('rabbit', 112).spot('top')),
-  ).endsAt('bottom'),
-  /** "Is it raining lemonade?" */
-  sweetRain: bubble('下汽水雨啦？', 'right'),
+  /** "So it's the phone that has to be shaken!" */
+  phone: bubble('原来是\n摇手机呀！'),
   ...states({
     girl1: woman({ face: 'pout' }),
     girl2: woman({ face: 'puzzled', pose: 'shrug' }),
     womanStraining: woman({ face: 'strain' }),
     womanScared: woman({ face: 'scared' }),
-    womanHappy: woman({ face: 'happy', pose: 'cheer' }).at(10, 0),
+    womanHappy: woman({ face: 'yum', pose: 'give', hold: glass(80, { level: 0.8, liquid: 'amber' }) }),
   }),
   table: table(290, 130),
   ...states({
@@ -72,8 +64,8 @@ export const pictures = {
       [18, -52, 12],
     ].map(([x = 0, y = 0, size = 0]) => oval(size, size, 'white').at(x, y)),
   ),
-  /** "I can't hold it in any longer!" */
-  bursting: bubble('我憋不住啦！', 'middle'),
+  /** "Let me out!" */
+  bursting: bubble('快放我出去！', 'middle'),
   /** "No bottle opener here either." */
   bubble: bubble('这儿也没有开瓶器'),
 };

@@ -6,7 +6,6 @@ import {
   levelScene,
   type Motion,
   meet,
-  moveBy,
   picture,
   show,
   stir,
@@ -21,7 +20,6 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   posterPlace: area({ x: -150, y: 225, width: 60, height: 150 }),
   window: picture('icon2', { x: 130, y: 225 }),
   poster: picture('icon1', { x: -150, y: 225 }),
-  sleeper: picture('sleeper', { x: 158, y: -80, active: false }),
   sofa: picture('sofa', { x: 75, y: -95 }),
   woman: picture(
     { waiting: 'girl1', puzzled: 'girl2', straining: 'womanStraining', scared: 'womanScared', happy: 'womanHappy' },
@@ -35,7 +33,7 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   ),
   remark: picture('bubble', { x: -20, y: 110, active: false }),
   bursting: picture('bursting', { x: 85, y: 65, active: false }),
-  sweetRain: picture('sweetRain', { x: 75, y: 205, active: false }),
+  phone: picture('phone', { x: -58, y: 148, active: false }),
 });
 
 /**
@@ -96,19 +94,15 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
   }
 
   #open() {
-    const { woman, bottle, fizz, bursting, remark, sleeper, sweetRain } = this;
+    const { woman, bottle, fizz, bursting, remark, phone } = this;
     bottle.stopRuns();
     bottle.rotation = 0;
     bottle.picture = 'open';
     fizz.active = false;
     woman.picture = 'happy';
     remark.active = bursting.active = false;
-    this.right(bottle, 2.4);
-    // Whoever napped behind the sofa gets the first sip.
-    sleeper.run(wait(0.8), show(), moveBy({ y: 145 }, 0.3), () => {
-      sweetRain.active = true;
-      woman.picture = 'puzzled';
-    });
+    this.right(bottle, 2.2);
+    phone.run(wait(0.5), show());
   }
 
   #foamUp() {

@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_182: {
-    'shake, tap bottle, see bottle open': 'click tick won 2.4',
-    'shake, drag 85/-40 0 100, see bottle open': 'tick won 2.4',
+    'shake, tap bottle, see bottle open': 'click tick won 2.2',
+    'shake, drag 85/-40 0 100, see bottle open': 'tick won 2.2',
     'drag 85/-40 0 100, see woman straining': '',
     'tap bottle, see woman straining': 'click cross lost',
     'shake, shake, rub bottle 7, see bottle shut': '',

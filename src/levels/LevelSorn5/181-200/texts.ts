@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_182: [
-    '她摇了半天，兔子先喝饱了',
+    '摇的是手机，喝的是汽水',
     '瓶盖纹丝不动，她先咽了咽口水',
     '仔细看看瓶子上的标签写了什么',
     '先摇晃手机，瓶子晃起来后点它一下',

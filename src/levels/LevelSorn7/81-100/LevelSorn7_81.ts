@@ -1,4 +1,4 @@
-import { answerBox, bob, levelScene, offer, picture, WriteLevel, wait } from '#kit';
+import { answerBox, bob, levelScene, mask, offer, picture, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('男友发来短信，该怎么回复才算答应？', {
   room: picture('cafe', { y: 75 }),
@@ -11,7 +11,7 @@ const scene = levelScene('男友发来短信，该怎么回复才算答应？', 
     { x: 162, y: -50, life: 'breathe' },
   ),
   phone: picture({ asking: 'phone', delighted: 'phoneDelighted' }, { y: 88 }),
-  popUp: picture('windowSpr', { x: 0, y: 16 }),
+  card: mask({ y: 75, width: 506, height: 586, cornerRadius: 26 }, { popUp: picture('windowSpr', { y: -59 }) }),
   friendsWords: picture({ none: null, digits: 'digits', meToo: 'meToo' }, { x: 170, y: 158 }),
   exactly: picture('exactly', { x: -150, y: 140, active: false }),
   reply: answerBox({ hint: '请输入答案' }),
@@ -27,6 +27,7 @@ const ANSWER = '圆周率最后四位';
 export class LevelSorn7_81 extends WriteLevel.on(scene) {
   openTouch() {
     const { woman, friend, popUp, reply } = this;
+    this.card.clips = true; // Beyond its edge, the pop-up can't be touched.
     this.clickError({ elementNode: woman, wrongCallback: () => this.react(woman, 'stunned') });
     this.clickError({ elementNode: friend, wrongCallback: () => this.calculate() });
     this.clickTarget({
