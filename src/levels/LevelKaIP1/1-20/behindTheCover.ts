@@ -23,7 +23,7 @@ export function behindTheCover(question: string, hiderY: number, outline?: Outli
     ),
     // The tail that shows beside the tree, and the edge of its crown, lie within the cover's box.
     tail: area({ x: -46, y: 22, width: 84, height: 178 }),
-    whisper: picture({ sure: 'whisper', covered: 'covered', pulled: 'pulled' }, { x: 95, y: 150, active: false }),
+    whisper: picture({ sure: 'whisper', covered: 'covered', pulled: 'pulled' }, { x: 95, y: hiderY + 225, active: false }),
     meToo: picture('meToo', { x: LAST_PLACE.x, y: 130, active: false }),
     tallFriend: picture(
       { seeking: 'bear_1', insulted: 'tallInsulted', glad: 'tallGlad' },
@@ -38,6 +38,7 @@ export function behindTheCover(question: string, hiderY: number, outline?: Outli
   return class extends WriteLevel.on(scene) {
     openTouch() {
       const { tree, tail, hider, cover, whisper, meToo, tallFriend, smallFriend } = this;
+      const aside = () => Math.abs(cover.x - cover.startPos.x) >= ASIDE;
       const say = (words: 'sure' | 'covered' | 'pulled') => {
         whisper.picture = words;
         this.showBriefly(whisper, 3);
@@ -65,7 +66,7 @@ export function behindTheCover(question: string, hiderY: number, outline?: Outli
         endType: 'crashCallback',
         moveCallback: () => {
           // In full view, and still sure that nobody sees it.
-          say('sure');
+          say(aside() ? 'sure' : 'covered');
           // Pushed to the left, it covers the tail.
           tail.active = cover.x >= cover.startPos.x;
         },
@@ -77,8 +78,7 @@ export function behindTheCover(question: string, hiderY: number, outline?: Outli
       this.clickCallBack({
         elementNode: hider,
         endCallback: (event) => {
-          // What shows above the cover doesn't count.
-          if (Math.abs(cover.x - cover.startPos.x) < ASIDE) return say('covered');
+          if (!aside()) return say('covered'); // it shows above the cover
           this.right(event, 2.6);
           hider.z = 1;
           hider.run('found', hopTo(hider.startPos, 0.5, { height: 50 }));
