@@ -5,6 +5,7 @@ import type { Level } from '../level';
 it.each([
   ['glides off the face that it would cover', { x: 0, y: 84 }, 110],
   ['stays where there is no face', { x: 180, y: -480 }, 0],
+  ['glides back from the edge of the screen', { x: 305, y: -480 }, 20],
 ])('a tick %s', async (_what, at, least) => {
   const play = (await open('LevelKa9_7')).ready().wait(1);
   (play.component as unknown as Level).showRightSprite(at);

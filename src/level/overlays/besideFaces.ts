@@ -29,11 +29,13 @@ export function besideFaces(scene: Node, from: Point, radius: number, home: Poin
   const faces = [...facesOf(scene)].filter((face) => face.radius >= SMALLEST);
   const { width, height } = engine.stage;
   const coveredAt = (place: Point) => Math.max(0, ...faces.map((face) => face.radius + radius - distance(face, place)));
-  let best = { place: from, cost: coveredAt(from) };
+  const within = (room: number, value: number) => Math.min(Math.max(value, radius), room - radius);
+  const start = { x: within(width, from.x), y: within(height, from.y) };
+  let best = { place: start, cost: coveredAt(start) };
   for (let way = STEP; WAY_COST * way < best.cost && way <= 2 * FARTHEST; way += STEP)
     for (let i = 0; i < DIRECTIONS; i += 1) {
       const angle = (2 * Math.PI * i) / DIRECTIONS;
-      const place = { x: from.x + way * Math.cos(angle), y: from.y + way * Math.sin(angle) };
+      const place = { x: start.x + way * Math.cos(angle), y: start.y + way * Math.sin(angle) };
       const isOnScreen = [place.x, width - place.x, place.y, height - place.y].every((room) => room >= radius);
       if (!isOnScreen || distance(place, home) > FARTHEST) continue;
       const cost = coveredAt(place) + WAY_COST * way;

@@ -54,8 +54,8 @@ export const pictures = {
   }),
   // "Only a test counts", as the bat says it.
   motto: bubble('试过才算数', 'middle').turn(180),
-  /** The seller: "You touch it, you've chosen it!" */
-  chosen: bubble('碰哪个，就算选哪个！', 'middle'),
+  /** The seller: "They haven't bounced yet, and you choose?" */
+  tooEarly: bubble('还没弹过，就选啦？', 'middle'),
   /** The seller: "Air is sold separately!" */
   noAir: bubble('气要另外买！', 'middle'),
   highMark: mark('150', 'red'),

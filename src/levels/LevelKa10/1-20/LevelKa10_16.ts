@@ -22,15 +22,15 @@ const SECONDS = { fall: 0.8, bounces: [0.6, 0.4, 0.2, 0.1] };
 /** The heights of the two balls' bounces. */
 const HEIGHTS = { plain: [150, 100, 50, 25], boastful: [60, 40, 20, 10] };
 
-const scene = levelScene('试一试，哪个球弹得更高？', {
+const scene = levelScene('碰到就算选：哪个球弹得更高？', {
   gym: picture('gym', { y: -40 }),
   ceiling: picture('line_1', { y: 335 }),
   floor: picture('line_2', { y: -335 }),
   plainLabel: picture('plainLabel', { x: -150, y: -395 }),
   boastLabel: picture('boastLabel', { x: 150, y: -390, life: 'breathe' }),
   bat: picture({ sly: 'bat', laughing: 'batLaughing', startled: 'batStartled' }, { y: 316, anchorY: 1, life: 'sway' }),
-  motto: picture('motto', { y: 130, life: 'float' }),
-  sellerSays: picture({ none: null, chosen: 'chosen', noAir: 'noAir' }, { y: 42 }),
+  motto: picture('motto', { y: 134, life: 'float' }),
+  sellerSays: picture({ none: null, tooEarly: 'tooEarly', noAir: 'noAir' }, { y: 40 }),
   marks: layer(
     { highMark: picture('highMark', { x: -160, y: 14 }), lowMark: picture('lowMark', { x: 160, y: 104 }) },
     { active: false },
@@ -42,8 +42,8 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
 });
 
 /**
- * "Try it out: which ball bounces higher?" Turn the phone over, so that both fall onto the ceiling. Then touch the left
- * one. The label of the other is a boast.
+ * "Touch it, and you've chosen it: which ball bounces higher?" Turn the phone over, so that both fall onto the ceiling.
+ * Then touch the left one. The label of the other is a boast.
  */
 export class LevelKa10_16 extends KaLevel.on(scene) {
   openTouch() {
@@ -65,8 +65,7 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
       if (!tested || ball === boastfulBall) {
         this.wrong(touch);
         mock();
-        // Whoever lifts a ball to drop it has chosen it.
-        if (!tested) this.react(sellerSays, 'chosen');
+        if (!tested) this.react(sellerSays, 'tooEarly');
         return;
       }
       this.right(touch, 2);

@@ -153,7 +153,7 @@ export const plays: LevelPlays = {
   },
   LevelKa10_16: {
     'tilt over, wait 2.4, see marks shown, tap plainBall, see boastfulBall flat': 'tick won 2',
-    'tap plainBall, see bat laughing, see sellerSays chosen': 'cross lost',
+    'tap plainBall, see bat laughing, see sellerSays tooEarly': 'cross lost',
     'drag plainBall 0 200, tilt over, wait 2.4, tap plainBall': 'cross lost tick won 2',
     'tap bat, see bat laughing, tap seller': '',
     'tilt over, wait 1.9, tap plainBall': 'cross lost',

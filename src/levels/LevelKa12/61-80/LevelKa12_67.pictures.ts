@@ -1,8 +1,8 @@
 import {
   type Art,
-  animal,
   bubble,
   type Colour,
+  draw,
   type Face,
   fill,
   group,
@@ -53,6 +53,19 @@ const bow = melt(fill('M0 0L-52 -30V30Z', 'rose', 8), fill('M0 0L52 -30V30Z', 'r
   0,
   152,
 );
+/** A Christmas tree without its star. */
+const firTree = group(
+  draw('🌲', 200).ink(),
+  ...(
+    [
+      [-6, 40, 'rose'],
+      [24, 4, 'yellow'],
+      [-34, -18, 'blue'],
+      [40, -46, 'red'],
+      [-10, -48, 'yellow'],
+    ] as const
+  ).map(([x, y, colour]) => oval(18, 18, colour).at(x, y).plain()),
+);
 const boy = (face: Face, wearsHat = true) =>
   snowman(face, 'blue', wearsHat ? bucket : undefined, round('ice').at(0, -158));
 const girl = (face: Face) => snowman(face, 'rose', bow, star('ice').at(0, -48), heart('ice').at(0, -152));
@@ -61,8 +74,8 @@ export const pictures = {
   snow: placeCard('snow', { ground: 0.5 }),
   ...states({ boy: boy('sad'), boyShowingOff: boy('smug'), boyGlad: boy('happy', false) }),
   ...states({ girl: girl('sad'), girlTickled: girl('pout'), girlGlad: girl('happy') }),
-  /** The mouse: "A star for a hat: a good bargain!" */
-  bargain: bubble('星星换帽子，值！', 'right'),
+  /** The snowman, to the tree: "Have my hat for it!" */
+  swap: bubble('帽子赔给你！', 'middle'),
   /** A six-pack, pressed into the snow. */
   Abdominal_muscles: group(
     ...[-1, 1].flatMap((side) =>
@@ -75,16 +88,7 @@ export const pictures = {
   JJ: round('ice').plain(),
   chest_1: button(star('yellow')),
   chest_2: button(heart('red')),
-  /** A mouse under the star. */
-  ...states({
-    mouse: animal('mouse', 84, { pose: 'lie', face: 'sleep' }),
-    mouseFreezing: animal('mouse', 84, { pose: 'sit', face: 'freeze' }),
-    /** In the snowman's bucket. */
-    mouseTuckedIn: group(
-      animal('mouse', 110, { pose: 'sit', face: 'happy' }).ink().at(0, 84),
-      melt(fill('M-62 -46L-46 46H46L62 -46Z', 'blue'), rect(144, 18, 'navy', 8).at(0, 46)).ink(),
-    ),
-  }),
+  ...states({ tree: firTree, treeHatted: group(firTree, bucket.ink().at(0, -64)) }),
   stone_1: button(round('green')),
   stone_2: button(star('yellow')),
   stone_3: button(heart('red')),

@@ -1,20 +1,6 @@
-import {
-  area,
-  bob,
-  hide,
-  levelScene,
-  meet,
-  type Node,
-  picture,
-  set,
-  show,
-  WriteLevel,
-  wait,
-  wobble,
-  wobbleAtTouch,
-} from '#kit';
+import { bob, hide, levelScene, meet, type Node, picture, show, WriteLevel, wait, wobble } from '#kit';
 
-const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
+const scene = levelScene('雪人掉了三颗纽扣，帮它们扣好', {
   snow: picture('snow', { y: -40 }),
   boy: picture(
     { sad: 'boy', showingOff: 'boyShowingOff', glad: 'boyGlad' },
@@ -33,28 +19,20 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
     },
   ),
   roundButton: picture('stone_1', { y: -345 }),
-  mouse: picture(
-    { asleep: 'mouse', freezing: 'mouseFreezing', tuckedIn: 'mouseTuckedIn' },
-    { x: 142, y: -366, life: 'breathe' },
-  ),
-  starButton: picture('stone_2', { x: 158, y: -370 }),
-  // The mouse's cheek, which is seen below an arm of the star.
-  cheek: area({ x: 108, y: -386, width: 28, height: 50 }),
+  tree: picture({ starred: 'tree', hatted: 'treeHatted' }, { x: 160, y: -340 }),
+  starButton: picture('stone_2', { x: 160, y: -242 }),
   heartButton: picture('stone_3', { x: -155, y: -345 }),
-  bargain: picture('bargain', { x: -45, y: -262, active: false }),
+  swap: picture('swap', { x: -110, y: 270, active: false }),
 });
 
 /**
- * "The snowmen have lost their buttons: put them on." Each button fits the dent of its own shape. On the boy's bare
- * belly, the star and the heart only make him show off his muscles. A mouse uses the star as a blanket: in the end the
- * snowman gives it his hat to sleep in.
+ * "The snowmen have lost three buttons: put them on." Each fits the dent of its own shape, and the third is the star on
+ * top of the Christmas tree, which gets the snowman's hat for it. On the boy's bare belly, the star and the heart only
+ * make him show off his muscles.
  */
 export class LevelKa12_67 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boy, muscles, roundHole, girl, star, heart, roundButton, mouse, cheek, starButton, heartButton } = this;
-    const { bargain } = this;
-    wobbleAtTouch(mouse);
-    cheek.on('start', () => mouse.runIfIdle(wobble()));
+    const { boy, muscles, roundHole, girl, star, heart, roundButton, tree, starButton, heartButton, swap } = this;
     const filled = new Set<Node>();
     const fasten = (button: Node, hole: Node) => {
       button.run(wait(0.12), hide());
@@ -83,12 +61,11 @@ export class LevelKa12_67 extends WriteLevel.on(scene) {
           filled.add(hole);
           this.moveTargetTo(button, hole.placeIn(this.node));
           if (button !== roundButton) fasten(button, hole);
-          if (button === starButton) mouse.run('freezing', set({ life: 'shiver' }), bob());
           if (filled.size < 3) return;
           this.right(event, 2.7);
           fasten(roundButton, roundHole);
-          mouse.run('tuckedIn', set({ life: 'breathe' }), bob(3));
-          bargain.run(wait(1.2), show());
+          tree.run('hatted', bob(3));
+          swap.run(wait(1.2), show());
           boy.run('glad', bob(3));
           girl.run('glad', bob(3));
         },

@@ -31,13 +31,12 @@ export const plays: LevelPlays = {
     'drag milk to baby, see milk hidden': '',
   },
   LevelKa12_67: {
-    'drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see mouse tuckedIn':
+    'drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see tree hatted':
       'tick won 2.7',
     'drag roundButton to roundHole, drag roundButton 0 -200, drag starButton to star, drag heartButton to heart':
       'click cross lost tick won 2.7',
     'drag starButton to muscles, see muscles shown, see boy showingOff': '',
     'drag starButton to heart': 'click cross lost',
-    'tap 110/-368': '',
     'tap roundButton': 'click cross lost',
   },
 };

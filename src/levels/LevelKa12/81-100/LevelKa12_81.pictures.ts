@@ -6,8 +6,6 @@ import {
   type Face,
   group,
   headAndBody,
-  melt,
-  oval,
   type PersonOptions,
   person,
   placeCard,
@@ -22,12 +20,6 @@ const head = (face: Face) => headAndBody('singer', HEIGHT, { ...suit, face }).he
 const arm = (options: PersonOptions) => person('singer', HEIGHT, { ...suit, ...options, only: 'rightArm' });
 const lowered = arm({ pose: 'stand' });
 const fist = lowered.spot('rightHand');
-
-/** A toothbrush, 240 high, on the end of the string. */
-const toothbrush = group(
-  melt(rect(34, 236, 'cyan', 16), rect(78, 104, 'cyan', 20).at(0, -66)).ink(),
-  ...[-24, 0, 24].flatMap((x) => [-98, -66, -34].map((y) => oval(20, 26, 'white').plain().at(x, y))),
-);
 
 export const pictures = {
   stage: placeCard('stage'),
@@ -52,10 +44,10 @@ export const pictures = {
     rabbit: draw('🐰', 88),
     rabbitLicking: group(draw('🐰', 120).ink(), draw('🍭', 62).at(48, -22).ink()),
   }),
-  /** Seven sweets on one string. */
+  /** Seven sweets on one string, and a toothbrush behind them. */
   candy: group(
-    rect(6, 540, 'wood').plain(),
-    toothbrush.at(0, 390),
+    rect(6, 840, 'wood').plain().at(0, 150),
+    draw('🪥', 150).flip().turn(135).at(10, 366).ink(),
     column(
       (['🍬', '🍭', '🍫', '🍬', '🍭', '🍫', '🍬'] as const).map((sweet) => draw(sweet, 76).ink()),
       2,

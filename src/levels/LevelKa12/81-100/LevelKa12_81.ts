@@ -27,11 +27,11 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
   raisedArm: area({ x: 75, y: 10, width: 150, height: 100, active: false }),
   // The string of sweets shows only below her raised fist. The first sweet dangles there.
   belowFist: mask(
-    { x: 147, y: -163, width: 140, height: 574 },
+    { x: 147, y: -160, width: 140, height: 568 },
     {
       sweets: area(
         { y: 185, width: 140, height: 150, anchorY: 0, active: false },
-        { candy: picture('candy', { y: 402 }) },
+        { candy: picture('candy', { y: 432 }) },
       ),
     },
   ),
@@ -55,7 +55,7 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
 /** How far down the string of sweets has to be pulled, in units. Then all of them hang out of her fist. */
 const PULL = 500;
 /** How far down it drops in the end, in units, to show what hangs behind the sweets. */
-const DROP = 130;
+const DROP = 215;
 
 /**
  * "The conjurer has hidden sweets. How do you get them all out?" Swipe her hand up, and pull the string of sweets out

@@ -42,9 +42,11 @@ export const pictures = {
   // "Heave!"
   grunt: bubble('嘿——哟！', 'left'),
   /** "Without the writing it's no lighter!" */
-  stillHeavy: bubble('擦掉字\n也不会变轻！', 'left'),
+  heavy: bubble('擦掉字\n也不会变轻！', 'left'),
   /** "It's threaded on the bar!" */
-  onTheBar: bubble('它套在\n杠子上呢！', 'left'),
+  onBar: bubble('它套在\n杠子上呢！', 'left'),
+  /** "There's the other end still!" */
+  oneLeft: bubble('还有一头呢！', 'left'),
   // "Light as a feather!"
   boast: bubble('小菜一碟！', 'left'),
   confetti: confetti(500, 380),

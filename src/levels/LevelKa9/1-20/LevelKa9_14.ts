@@ -1,8 +1,8 @@
-import { bob, isTap, KaLevel, levelScene, meet, moveBy, picture, pulse, show, wait } from '#kit';
+import { bob, isTap, KaLevel, lengthOf, levelScene, meet, moveBy, picture, pulse, show, wait } from '#kit';
 
 /** How near to the middle of the bar a weight can be pushed. */
 const INNERMOST = 192;
-/** A weight that has moved by less than this was only rubbed, or pulled across the bar, in units. */
+/** A finger that lifts no farther than this from where it came down has only rubbed, in units. */
 const HARDLY_MOVED = 30;
 /** How high the mouse lifts a weight, in units. */
 const CARRIED = 110;
@@ -20,7 +20,7 @@ const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   spinach: picture('spinach', { x: 84, y: -398 }),
   scorn: picture('scorn', { x: -150, y: -405, active: false }),
   remark: picture(
-    { none: null, grunt: 'grunt', burp: 'burp', stillHeavy: 'stillHeavy', onTheBar: 'onTheBar', boast: 'boast' },
+    { none: null, grunt: 'grunt', burp: 'burp', heavy: 'heavy', onBar: 'onBar', oneLeft: 'oneLeft', boast: 'boast' },
     { x: 150, y: 250 },
   ),
 });
@@ -56,10 +56,9 @@ export class LevelKa9_14 extends KaLevel.on(scene) {
       within: ({ x }) => Math.abs(x) > INNERMOST,
       fits: () => !weights.some((weight) => meet(weight, lifter)),
       miss: 'stay',
-      missed: ({ event, way }, { x, startPos }) => {
-        if (Math.abs(x - startPos.x) > HARDLY_MOVED) return;
-        const rubbed = !isTap(event) && Math.abs(way.y) < HARDLY_MOVED;
-        this.react(remark, rubbed ? 'stillHeavy' : 'onTheBar');
+      missed: ({ event, way }, weight) => {
+        if (!isTap(event) && lengthOf(way) < HARDLY_MOVED) return this.react(remark, 'heavy');
+        this.react(remark, meet(weight, lifter) ? 'onBar' : 'oneLeft');
       },
       hit: (touch) => {
         this.right(touch, 2.4);

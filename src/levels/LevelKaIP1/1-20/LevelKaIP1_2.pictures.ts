@@ -22,9 +22,6 @@ const haystack = group(
 /** The tips of the hay in front of the squirrel. */
 const TUFT = 'M-88 -46L-78 -66L-66 -54L-56 -72L-44 -56L-32 -72L-20 -56L-8 -70L0 -54L10 -64L18 -46';
 
-/** "I can't see you, so you can't see me!" */
-const unseen = bubble('我看不见你们，\n你们也看不见我！', 'middle');
-
 export const pictures = {
   land: placeCard('farm', { ground: 0.56 }),
   ...states({
@@ -61,8 +58,10 @@ export const pictures = {
   }),
   /** "And me!" */
   meToo: bubble('还有我呢！', 'middle'),
-  whisper: unseen,
-  covered: unseen,
+  /** "I can't see you, so you can't see me!" */
+  whisper: bubble('我看不见你们，\n你们也看不见我！', 'middle'),
+  /** "The haystack is still in the way, you haven't found me!" */
+  covered: bubble('草垛还挡着呢，\n不算找到我！', 'middle'),
   /** "Don't pull, a touch will do!" */
   pulled: bubble('别拽别拽，\n碰一下就算！', 'middle'),
   ...seekers(

@@ -9,21 +9,21 @@ const ASIDE = 50;
 /**
  * A game of hide-and-seek: push the large thing aside, and tap the one who hides behind it. Then the large thing
  * laughs: it is one more player, in the best disguise of all.
- * @param hiderY The y of the hider.
+ * @param y The y of the hider.
  * @param outline The corners of the cover's shape, if that is far smaller than its picture.
  */
-export function behindTheCover(question: string, hiderY: number, outline?: Outline) {
+export function behindTheCover(question: string, y: number, outline?: Outline) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     tree: picture({ still: 'tree', found: 'treeFound' }, { x: -115, y: 60 }),
-    hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y: hiderY, life: 'breathe' }),
+    hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y, life: 'breathe' }),
     cover: picture(
       { still: 'stone', laughing: 'stoneLaughing' },
       { x: 100, y: -105, ...(outline && { outline, exact: true }) },
     ),
     // The tail that shows beside the tree, and the edge of its crown, lie within the cover's box.
     tail: area({ x: -46, y: 22, width: 84, height: 178 }),
-    whisper: picture({ sure: 'whisper', covered: 'covered', pulled: 'pulled' }, { x: 95, y: 150, active: false }),
+    whisper: picture({ sure: 'whisper', covered: 'covered', pulled: 'pulled' }, { x: 95, y: y + 225, active: false }),
     meToo: picture('meToo', { x: LAST_PLACE.x, y: 130, active: false }),
     tallFriend: picture(
       { seeking: 'bear_1', insulted: 'tallInsulted', glad: 'tallGlad' },
@@ -38,6 +38,7 @@ export function behindTheCover(question: string, hiderY: number, outline?: Outli
   return class extends WriteLevel.on(scene) {
     openTouch() {
       const { tree, tail, hider, cover, whisper, meToo, tallFriend, smallFriend } = this;
+      const aside = () => Math.abs(cover.x - cover.startPos.x) >= ASIDE;
       const say = (words: 'sure' | 'covered' | 'pulled') => {
         whisper.picture = words;
         this.showBriefly(whisper, 3);
@@ -65,7 +66,7 @@ export function behindTheCover(question: string, hiderY: number, outline?: Outli
         endType: 'crashCallback',
         moveCallback: () => {
           // In full view, and still sure that nobody sees it.
-          say('sure');
+          say(aside() ? 'sure' : 'covered');
           // Pushed to the left, it covers the tail.
           tail.active = cover.x >= cover.startPos.x;
         },
@@ -77,8 +78,7 @@ export function behindTheCover(question: string, hiderY: number, outline?: Outli
       this.clickCallBack({
         elementNode: hider,
         endCallback: (event) => {
-          // What shows above the cover doesn't count.
-          if (Math.abs(cover.x - cover.startPos.x) < ASIDE) return say('covered');
+          if (!aside()) return say('covered'); // it shows above the cover
           this.right(event, 2.6);
           hider.z = 1;
           hider.run('found', hopTo(hider.startPos, 0.5, { height: 50 }));

@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'tap -22/64, see tree found': '',
     'drag cover -230 0, see hider hiding, see whisper shown, tap hider, wait 1.2, see cover laughing':
       'click tick won 2.6',
-    'tap cover, see whisper shown': 'click cross lost',
+    'tap cover, see whisper covered': 'click cross lost',
     'tap tail, see tree found': '',
     'drag cover -130 0, tap -46/-22': 'click cross lost',
     'tap tallFriend': 'click cross lost',

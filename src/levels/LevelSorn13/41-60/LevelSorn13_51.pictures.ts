@@ -46,6 +46,8 @@ export const pictures = {
   backwards: bubble('我刚从上一关来！', 'left'),
   flat: bubble('手柄累得没电了', 'left'),
   tooBig: bubble('我钻不进电视呀！', 'left'),
+  /** "Just words, and no button!" */
+  loose: bubble('光有字，没按钮！', 'left'),
   /** "The TV has only got this one channel." */
   oneChannel: bubble('它就这一个台……', 'left'),
 };

@@ -29,7 +29,7 @@ const scene = levelScene(
     game: picture('game', { x: 118, y: -210 }),
     notReady: picture('notReady', { x: 126, y: 326, active: false }),
     remark: picture(
-      { none: null, backwards: 'backwards', flat: 'flat', tooBig: 'tooBig', oneChannel: 'oneChannel' },
+      { none: null, backwards: 'backwards', flat: 'flat', tooBig: 'tooBig', oneChannel: 'oneChannel', loose: 'loose' },
       { x: 92, y: -70 },
     ),
   },
@@ -75,12 +75,12 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
     this.drag(nextLevel, {
       // The words lie over the button, so a tap on them presses it.
       tap: (touch) => {
-        if (!renamed) {
-          nextLevel.runIfIdle(wobble());
-          return;
+        if (renamed) {
+          this.play('click');
+          return press(touch);
         }
-        this.play('click');
-        press(touch);
+        nextLevel.runIfIdle(wobble());
+        this.react(remark, 'loose');
       },
       // Two words on top of each other can't be read.
       moved: () => {

@@ -70,6 +70,7 @@ export const plays: LevelPlays = {
   LevelSorn13_51: {
     'drag nextLevel to sign, see caption hidden, tap nextLevel': 'click tick won 2.6',
     'drag nextLevel to sign, drag nextLevel 0 -200, see caption shown, tap sign': 'click cross lost',
+    'tap nextLevel, see remark loose': '',
     'tap sign, see boy pouting': 'click cross lost',
     'drag nextLevel to sign, press nextLevel, pull nextLevel 0 -200, tap sign': 'click cross lost',
     'drag nextLevel to game': '',

@@ -14,7 +14,6 @@ import {
   rect,
   shower,
   states,
-  withFace,
 } from '#draw';
 
 const farmer = (options: PersonOptions) => person('farmer', 300, options);
@@ -37,7 +36,7 @@ const earth = group(
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.56, colouring: 'evening' }),
   ground: earth,
-  cloud: withFace(cloud(280, 'lilac'), 'cry'),
+  cloud: cloud(280, 'lilac').scale(1, 0.75),
   rain1: shower(280, 270, 1),
   rain2: shower(280, 270, 2),
   rain3: shower(280, 270, 3),

@@ -3,7 +3,7 @@ import { area, bob, EarlySorn17Level, hopBy, hopTo, levelScene, picture, place, 
 const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   meadow: picture('meadow', { y: -40 }),
   rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { y: 90 }),
-  cloud: picture('cloud', { y: 278, life: 'float' }),
+  cloud: picture('cloud', { y: 288, life: 'float' }),
   ground: picture('ground', { y: -243 }),
   man: picture(
     { waiting: 'man', gargling: 'manGargling', free: 'manFree', helpful: 'manHelpful' },

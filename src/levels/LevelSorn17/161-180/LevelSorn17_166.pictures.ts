@@ -120,6 +120,8 @@ export const pictures = {
   newJob: bubble('我改行吹风！', 'middle'),
   /** The sun on the curtain: "I'm only printed, I can't come down!" */
   printed: bubble('我是印的，下不来！', 'middle'),
+  /** The curtain, when it is pushed up: "I'm no roller blind!" */
+  noBlind: bubble('我又不是卷帘！', 'middle'),
   /** The sun behind it, when it shuts again: "Hey, don't shut it!" */
   stay: bubble('哎，别关呀！', 'middle'),
   /** From behind the curtain: "Who is knocking? Let me in!" */

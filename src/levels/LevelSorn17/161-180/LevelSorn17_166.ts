@@ -33,14 +33,12 @@ const scene = levelScene('小花想晒太阳，帮帮它', {
     },
     { y: -50 },
   ),
-  sunsWords: picture({ none: null, knock: 'knock', printed: 'printed', stay: 'stay' }, { y: 290 }),
+  sunsWords: picture({ none: null, knock: 'knock', printed: 'printed', noBlind: 'noBlind', stay: 'stay' }, { y: 290 }),
 });
 
 /** The units that a finger must travel to either side to open the curtains. */
 const SWIPE = 90;
-/**
- * The units of a finger's way to the side at which they are wide open, and the width that is left of them, as a share.
- */
+/** The units of a finger's way at which they are wide open, and the width that is left of them, as a share. */
 const WIDE_OPEN = { way: 135, width: 0.38 };
 /** The units of a way that shows an intention. */
 const PULL = 25;
@@ -116,7 +114,9 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
       if (Math.abs(x) >= SWIPE) return letSunIn(touch);
       if (x === 0 && y === 0) return;
       fallShut();
-      if (lengthOf(touch.way) > PULL) this.react(sunsWords, Math.abs(y) > Math.abs(x) ? 'printed' : 'stay');
+      if (lengthOf(touch.way) <= PULL) return;
+      const answer = y > 0 ? 'noBlind' : 'printed';
+      this.react(sunsWords, Math.abs(y) > Math.abs(x) ? answer : 'stay');
     });
     this.touch(drapes, 'taken', fallShut);
   }

@@ -58,7 +58,7 @@ export const plays: LevelPlays = {
     'drag curtains.0 160 0, see flower basking, wait 1.7, see heater fan': 'tick won 3',
     'drag curtains.1 -90 0': 'tick won 3',
     'drag curtains.1 89 0, see sunsWords stay, see flower wilting': '',
-    'drag curtains.0 0 -120, see sunsWords printed': '',
+    'drag curtains.0 0 -120, see sunsWords printed, drag curtains.0 0 120, see sunsWords noBlind': '',
     'tap heater, wait 1, see flower steaming, see remark heater': '',
     'tap curtains.0, see sunsWords knock': 'click cross lost',
     // In the gap, while somebody peeps out.

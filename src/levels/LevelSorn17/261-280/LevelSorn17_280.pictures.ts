@@ -49,8 +49,8 @@ export const pictures = {
   coin: coin(44),
   gem: draw('💎', 56),
   duck: animal('duck', 76, { colour: 'yellow', face: 'dizzy' }),
-  /** The duck: "Quack! He sat on me!" */
-  quack: bubble('嘎！他坐着我啦！', 'left'),
+  /** The thief: "Stop shaking, you'll get it all!" */
+  enough: bubble('别颠了，我全交！', 'middle'),
   /** "Clink, clink…" */
   clink: word('叮当～', 36, { colour: 'amber', rim: 'ink' }),
 };

@@ -1,4 +1,4 @@
-import { area, bob, hopBy, hopTo, levelScene, moveTo, offer, picture, pulse, SornLevel, show, wait } from '#kit';
+import { area, bob, hide, hopBy, hopTo, levelScene, moveTo, offer, picture, pulse, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交出来', {
   street: picture('street', { y: -40 }),
@@ -21,7 +21,7 @@ const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交
   // The trampoline beside his feet, which his box covers.
   besideFeet: [40, 168].map((x) => area({ x, y: -310, width: 36, height: 28 })),
   money: picture('money', { x: 80, y: -275, active: false }),
-  quack: picture('quack', { x: -98, y: -318, active: false }),
+  enough: picture('enough', { x: 108, y: 90, active: false }),
   trinkets: [
     picture('duck', { x: 110, y: -270, active: false }),
     picture('gem', { x: 110, y: -270, active: false }),
@@ -29,22 +29,20 @@ const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交
   ],
 });
 
-/** How many strokes up or down, in one go, shake the loot loose. */
+/** How many strokes up or down, in one go, shake the loot loose. So do as many jolts of the trampoline. */
 const SHAKES = 5;
 /** The height to which he can be lifted: his head stays below the question. */
 const HIGHEST = 180;
-/** The seconds from a tap on the trampoline until something falls out of him. */
-const JOLT = 0.25;
 /** The seconds in which the shaken thief is back on his feet. */
 const LANDING = 0.1;
 
 /**
- * "The thief has the loot on him. Make him hand it over, with one finger." Shake him up and down and let go. Each jolt
- * of the trampoline brings out a trinket, but never the loot.
+ * "The thief has the loot on him. Make him hand it over, with one finger." Shake him up and down and let go, or let the
+ * trampoline do it: its first jolts bring out trinkets, the last one the loot.
  */
 export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {
-    const { trampoline, besideFeet, officer, thief, clink, money, quack, trinkets } = this;
+    const { trampoline, besideFeet, officer, thief, clink, money, enough, trinkets } = this;
     let loose = false;
     let fallen = 0;
     const rattle = (_share: number, wearsOff = false) => {
@@ -73,19 +71,20 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       officer.picture = 'amazed';
       money.run(wait(LANDING), show(), hopBy({ x: 100, y: -100 }, 0.5, { height: 50, hops: 2 }));
       while (fallen < trinkets.length) dropTrinket();
-      // The duck has a complaint.
-      quack.run(wait(0.9), show(), pulse());
+      enough.run(wait(0.9), show(), pulse());
     };
 
     this.touch([trampoline, ...besideFeet], { on: 'press', silent: true }, () => {
       thief.runIfIdle(bob(2, 40));
       this.showBriefly(clink, 0.7);
-      this.after(JOLT, () => {
-        if (this.gameOver || fallen === trinkets.length) return;
+      this.after(0.25, () => {
+        if (this.gameOver) return;
+        if (fallen === SHAKES - 1) return handOver();
         dropTrinket();
         this.react(officer, 'amazed', 1);
       });
     });
+    this.drag(trinkets, { to: officer, tap: 'nothing', miss: 'stay', hit: (_touch, trinket) => trinket.run(hide()) });
     this.decoy(officer, () => this.react(officer, 'puzzled'));
     this.drag(thief, {
       within: ({ y }) => y <= HIGHEST,

@@ -155,12 +155,13 @@ export const plays: LevelPlays = {
     'tap remote, see hotter shown, see sun laughing': 'click',
   },
   LevelSorn17_280: {
-    'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown, wait 1, see quack shown':
+    'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown, wait 1, see enough shown':
       'click tick won 2.2',
     'drag thief via 110/-300 110/-100 110/-300 110/-100, wait 0.6, see thief shrugging': 'cross lost',
     'tap thief, see thief shrugging': 'click cross lost',
     'tap officer': 'click cross lost',
     'tap 205/-345, see clink shown, wait 1, see trinkets.0 shown, see trinkets.1 hidden': '',
     'tap 205/-345 4, wait 0.6, see trinkets.2 shown, see money hidden': '',
+    'tap 205/-345 4, wait 0.9, drag trinkets.0 to officer, see trinkets.0 hidden, tap 205/-345': 'tick won 2.2',
   },
 };

@@ -60,6 +60,8 @@ export const pictures = {
   outcryOne: bubble('001分？！', 'left'),
   outcryHundred: bubble('哇，100分！', 'left'),
   excuse: bubble('一松手就掉啦！', 'middle'),
+  /** "The finger takes up all the room!" */
+  noRoom: bubble('手指占了地方！', 'middle'),
   /** "Pull on, and it tears!" */
   tearing: bubble('再拽就撕破啦！', 'middle'),
 };

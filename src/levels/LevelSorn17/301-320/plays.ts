@@ -120,7 +120,8 @@ export const plays: LevelPlays = {
     'drag sheet 60 0, see excuse tearing': 'cross lost',
     // The sheet under the finger takes the touch.
     'drag 5/-240 0 90, see dad furious': 'cross lost',
-    'drag crayon to sheet, see lateOne shown, see outcry one, wait 2.1, see outcry zero': '',
+    'drag crayon to 170/-250, see lateOne shown, see outcry one, wait 2.1, see outcry zero': '',
+    'drag crayon to hand, see excuse noRoom, see lateOne hidden': '',
     'tap dad, see dad furious': 'click cross lost',
     'tap 80/-100, see boy scared': 'click cross lost',
   },

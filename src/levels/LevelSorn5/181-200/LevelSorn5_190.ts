@@ -32,8 +32,8 @@ const ABOVE_THE_JAM = { x: 30, y: 118 };
 
 /**
  * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun sideways off the screen, and night falls:
- * time for Father Christmas to go on by sledge. His car has to wait. Rubbing his car opens the window, but the wind is
- * even hotter, and the sun gloats. The ice cream melts before he can lick it.
+ * time for Father Christmas to go on by sledge. His car has to wait. Rubbing his car or pulling the window down opens
+ * it, but the wind is even hotter, and the sun gloats. The ice cream melts before he can lick it.
  */
 export class LevelSorn5_190 extends WriteLevel.on(scene) {
   openTouch() {
@@ -56,6 +56,7 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
       progressCallback: () => hotCar.runIfIdle(wobble(1, 2)),
       rubCallback: openWindow,
     });
+    this.slideTarget({ elementNode: rubbedSide, direction: 'bottomY', showLose: false, endCallback: openWindow });
     this.clickTarget({
       elementNode: iceCream,
       limitedRange: 'default',
@@ -75,11 +76,7 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
       moveY: false,
       endType: 'userCallback',
       endCallback: () => {
-        if (!this.isOutScreen({ elementNode: sun })) {
-          this.react(sun, 'gloating');
-          sun.runIfIdle(wobble());
-          return;
-        }
+        if (!this.isOutScreen({ elementNode: sun })) return this.react(sun, 'gloating');
         this.right(hotCar, 2.8);
         sun.run(fadeTo(0, 0.2));
         night.run(fadeTo(255, 0.4));

@@ -45,6 +45,7 @@ export const plays: LevelPlays = {
     'drag sun 0 -300, see sun gloating, see sun at 10/225': '',
     'drag sun 100 0': '',
     'rub rubbedSide 11, see complaint hotter': '',
+    'drag 44/-240 0 -60, see complaint hotter': '',
     'tap rubbedSide': 'click cross lost',
     'tap sun, see sun gloating': '',
     'drag iceCream to hotCar, see iceCream melted, see sun gloating': '',

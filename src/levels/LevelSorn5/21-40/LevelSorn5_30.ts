@@ -20,7 +20,6 @@ import {
   together,
   turnBy,
   wait,
-  wobble,
 } from '#kit';
 
 const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？', {
@@ -44,6 +43,7 @@ const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？
   ),
   hand: picture({ bossy: 'hand', cross: 'handPeeled' }, { x: -100, y: 96 }),
   peel: picture('peel', { x: -95, y: -90, active: false }),
+  tooHigh: picture('tooHigh', { x: -165, y: 55, active: false }),
 });
 
 /** The touches of the pulley that it takes, and the units by which each lowers the banana. */
@@ -63,18 +63,17 @@ const HAND_WAITS = { x: 135, y: 70 };
  */
 export class LevelSorn5_30 extends SornLevel.on(scene) {
   openTouch() {
-    const { cutHere, load, banana, pulley, button, collider, monkey, hand, peel } = this;
+    const { cutHere, load, banana, pulley, button, collider, monkey, hand, peel, tooHigh } = this;
     let turns = 0;
     const feed = (touch: Touch) => {
       this.right(touch, 2.8);
       for (const thing of [banana, cutHere]) thing.active = false;
       monkey.run('eating', bob(), wait(0.5), 'peeling');
       peel.run(wait(1.1), show(), together(hopTo(HAND_WAITS, 0.5, { height: 120 }), turnBy(360, 0.5)), hide());
-      hand.stopRuns();
-      hand.run(moveTo(HAND_WAITS, 0.3), wait(1.3), 'cross', wobble(3, 10));
+      hand.runAs('pointing', moveTo(HAND_WAITS, 0.3), wait(1.3), 'cross', bob(3, 10));
     };
 
-    hand.run(forever(inTurn(place({ x: -100 }), moveBy({ x: 250 }, 1.5), wait(0.5))));
+    hand.runAs('pointing', forever(inTurn(place({ x: -100 }), moveBy({ x: 250 }, 1.5), wait(0.5))));
     this.decoy([monkey, banana], { on: 'press', silent: true, pass: true }, () => {
       this.react(monkey, 'jumping', 0.6);
       monkey.runIfIdle(bob(2, 40));
@@ -82,6 +81,7 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
     this.touch(pulley, { on: 'press', silent: true, pass: true, when: () => !banana.busy }, (touch) => {
       turns += 1;
       monkey.picture = 'hopeful';
+      this.showBriefly(tooHigh);
       pulley.run(turnBy(-40, 0.3));
       button.run(pulse(1, 0.8));
       banana.run(moveBy({ y: -STEP }, 0.3), () => turns === TURNS && feed(touch));
