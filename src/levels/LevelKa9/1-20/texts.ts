@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa9_1: [
-    '难怪面馆没开门，老板在扶路牌',
+    '原来扶路牌的，就是面馆老板',
     '路牌转了一圈，又指回天上去了',
     '只钉了一颗钉子，箭头总往低的那边倒',
     '把手机向左横过来，让箭头倒向左边',
