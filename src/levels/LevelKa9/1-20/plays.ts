@@ -58,7 +58,7 @@ export const plays: LevelPlays = {
     'tap 0/-60, see clown gloating': '',
   },
   LevelKa9_8: {
-    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car dizzy, wait 1, see remark wrongSide, see puddle frozen':
+    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car dizzy, wait 1, see remark onceMore, see puddle frozen':
       'tick won 2.2',
     'tap car, wait 0.6, see car soaked, see car at -185/-215': 'cross lost',
     'drag sun to cloud, see sun smug, see puddle flowing': 'cross lost',
