@@ -99,7 +99,7 @@ export const plays: LevelPlays = {
     'drag wolf to lamb, tap lamb': 'cross lost',
   },
   LevelKa9_13: {
-    'type input 17, see nine shown, wait 2.4, see pupil onHisHead': 'click tick won 3.2',
+    'type input 17, see nine shown, wait 2.4, see remark doubt': 'click tick won 3.2',
     'type input 14, see acrobat dizzy': 'click cross lost',
     'tap acrobat, see acrobat dizzy': '',
   },
