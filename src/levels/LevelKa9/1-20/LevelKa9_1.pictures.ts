@@ -23,7 +23,6 @@ export const pictures = {
     guide: guide('puzzled'),
     guideDizzy: guide('dizzy'),
     guideProud: guide('happy'),
-    guideCaught: guide('worry'),
   }),
   /** It turns on a single nail near its lower end. */
   direction: group(
@@ -36,7 +35,7 @@ export const pictures = {
     hen: animal('hen', 180, { face: 'strain', pose: 'fly' }),
     henFlapping: animal('hen', 180, { face: 'strain', pose: 'fly2' }),
     henFallen: animal('hen', 180, { face: 'dizzy', pose: 'sit' }),
-    henBack: animal('hen', 180, { face: 'cry', pose: 'sit' }),
+    henServed: group(animal('hen', 180, { face: 'yum', pose: 'sit' }).flip(), draw('🍜', 80).at(85, -45).ink()),
     henOff: animal('hen', 180, { face: 'love', pose: 'walk' }),
   }),
   // "The nail is loose! It keeps falling down."
@@ -45,8 +44,8 @@ export const pictures = {
   doubt: bubble('面馆在天上？', 'middle'),
   // "Is it under the ground?"
   below: bubble('面馆在地下？', 'middle'),
-  // "Open up, boss!"
-  openUp: bubble('老板，快开门！', 'middle'),
+  // "Another bowl, boss!"
+  another: bubble('老板，\n再来一碗！', 'middle'),
   // "So there's no need to fly!"
   relief: bubble('不用飞啦！', 'middle'),
 };

@@ -16,17 +16,17 @@ const BEAR = [
 const scene = levelScene('面馆在左边，怎样让路牌指对？', {
   forest: picture('forest', { y: -40 }),
   guide: picture(
-    { lost: 'guide', dizzy: 'guideDizzy', proud: 'guideProud', caught: 'guideCaught' },
+    { lost: 'guide', dizzy: 'guideDizzy', proud: 'guideProud' },
     { x: 115, y: -130, outline: BEAR, exact: true },
   ),
   arrow: picture('direction', { x: 8, y: 110, anchorY: 0.1, life: 'sway' }),
   hen: picture(
-    { flapping: 'hen', flappingDown: 'henFlapping', fallen: 'henFallen', off: 'henOff', back: 'henBack' },
+    { flapping: 'hen', flappingDown: 'henFlapping', fallen: 'henFallen', off: 'henOff', served: 'henServed' },
     { x: -125, y: -305, life: 'breathe' },
   ),
   loose: picture('loose', { x: 153, y: 165, active: false }),
   remark: picture(
-    { doubt: 'doubt', below: 'below', relief: 'relief', openUp: 'openUp' },
+    { doubt: 'doubt', below: 'below', relief: 'relief', another: 'another' },
     { x: -130, y: -150, life: 'float' },
   ),
 });
@@ -54,16 +54,16 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
       this.right(arrow, 3);
       arrow.stopRuns();
       arrow.run(eased(turnTo(-90, 0.3), 'in'), wobble(2, 5));
-      guide.run('proud', wait(1.8), 'caught');
-      // She finds the shop closed: its owner stands here and holds the sign.
+      guide.picture = 'proud';
+      // She comes back with her noodles: the owner of the shop stands here and holds the sign.
       hen.run(
         'off',
         hopBy({ x: -330 }, 0.9, { height: 25, hops: 3 }),
         wait(0.3),
-        hopBy({ x: 330 }, 0.6, { height: 25, hops: 2 }),
-        'back',
+        'served',
+        hopBy({ x: 295 }, 0.6, { height: 25, hops: 2 }),
       );
-      remark.run('relief', wait(1.8), 'openUp');
+      remark.run('relief', wait(1.8), 'another');
     });
   }
 

@@ -56,7 +56,7 @@ export const pictures = {
   ),
   equation: frame(510, 180, sum(0, [fish, fish])),
   /** A test with a 6, upside down, the pupil's name and all. */
-  ...states({ report: pupil('smug'), reportUpright: pupil('dizzy').turn(180) }),
+  report: pupil('smug'),
   ...states({
     mum: person('mum', 290, { face: 'happy', pose: 'clasp' }),
     mumSuspicious: person('mum', 290, { face: 'puzzled', pose: 'hips', look: 'left' }),

@@ -1,10 +1,10 @@
-import { bob, counter, fadeTo, hopBy, KaLevel, levelScene, picture, pulse, set, show, wait, wobble } from '#kit';
+import { bob, counter, fadeTo, KaLevel, levelScene, picture, pulse, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('猫咪算术，问号是多少？', {
   examples: picture('examples', { y: 160 }),
   equation: picture('equation', { y: -110 }),
   mum: picture({ delighted: 'mum', suspicious: 'mumSuspicious' }, { x: 130, y: 140, active: false }),
-  pupil: picture({ boasting: 'report', onHisHead: 'reportUpright' }, { x: -95, y: 128, active: false }),
+  pupil: picture('report', { x: -95, y: 128, active: false }),
   remark: picture({ boast: 'boast', doubt: 'doubt' }, { x: -60, y: 312, active: false }),
   acrobat: picture({ calm: 'acrobat', dizzy: 'acrobatDizzy', proud: 'acrobatProud' }, { x: 65, y: -115 }),
   nine: picture('nine', { x: 65, y: -115, active: false }),
@@ -14,8 +14,7 @@ const scene = levelScene('猫咪算术，问号是多少？', {
 
 /**
  * "Cat sums: what is the question mark?" 4 + 4 + 9 = 17: a cat is a 6, and the last one stands on its head. A boy
- * learns from it, and shows his mum the 6 in his test the same way up. When she finds his name upside down, he stands
- * on his head.
+ * learns from it, and shows his mum the 6 in his test the same way up. But so is his name.
  */
 export class LevelKa9_13 extends KaLevel.on(scene) {
   openTouch() {
@@ -37,8 +36,6 @@ export class LevelKa9_13 extends KaLevel.on(scene) {
         for (const part of [mum, pupil, remark]) part.run(wait(0.7), show(), bob());
         mum.run(wait(1.6), 'suspicious');
         remark.run(wait(1.6), set({ x: 60 }), 'doubt');
-        // With the name the right way up, the mark is too.
-        pupil.run(wait(1.8), hopBy({}, 0.4, { height: 40 }), 'onHisHead');
       },
       missed: () => {
         this.react(acrobat, 'dizzy');

@@ -121,6 +121,6 @@ export const pictures = {
     ).at(150, 205),
   ),
   /** "Now it's my turn to blow!" */
-  myTurn: bubble('轮到我吹你了！', 'topRight'),
+  myTurn: bubble('轮到我吹你了！', 'right'),
   confetti: confetti(470, 380),
 };

@@ -32,7 +32,7 @@ const scene = levelScene('哪个卷卷哨吹起来最长？', {
     { x: -222, y: -346, anchorX: 0 },
   ),
   prankster: picture('prankster', { x: 10, y: -110, active: false }),
-  myTurn: picture('myTurn', { x: -50, y: -130, active: false }),
+  myTurn: picture('myTurn', { x: 95, y: 245, active: false }),
 });
 
 /** Where the girl holds a mouthpiece, and the degrees by which the blower then points down. */

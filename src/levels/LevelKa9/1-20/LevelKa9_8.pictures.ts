@@ -62,14 +62,14 @@ export const pictures = {
   ...states({
     car: driver('worry'),
     carSoaked: group(driver('dizzy'), spray(130, 110).at(0, 50)),
-    carLost: driver('shock'),
+    carThrilled: driver('happy'),
     carDizzy: group(driver('dizzy'), dizzyStars(90).at(0, 92)),
   }),
   ...states({ sun: sun(180, 'happy'), sunSmug: sun(180, 'smug'), sunAsleep: sun(180, 'sleep') }),
   /** "It's raining: even more water!" */
   raining: bubble('下起雨来，\n水更多啦！', 'left'),
-  /** "Wait, my home is over there!" */
-  wrongSide: bubble('等等，\n我家在那边！', 'right'),
+  /** "Once more!" */
+  onceMore: bubble('好玩！\n再滑一次！', 'right'),
   could: withFace(cloud(220, 'smoke'), 'sleep'),
   chill: rect(852, 820, 'navy').plain().fade(0.15),
   snowflakes: group(

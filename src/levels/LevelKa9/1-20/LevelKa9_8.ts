@@ -28,16 +28,16 @@ const scene = levelScene('小汽车怕水，怎么过大水坑？', {
   snowflakes: picture('snowflakes', { y: 60, active: false, life: 'float' }),
   sun: picture({ shining: 'sun', smug: 'sunSmug', asleep: 'sunAsleep' }, { x: 145, y: 225, life: 'breathe' }),
   car: picture(
-    { waiting: 'car', soaked: 'carSoaked', dizzy: 'carDizzy', lost: 'carLost' },
+    { waiting: 'car', soaked: 'carSoaked', dizzy: 'carDizzy', thrilled: 'carThrilled' },
     { x: -185, y: -215, life: 'breathe' },
   ),
   cloud: picture('could', { x: -130, y: 215, life: 'float' }, { shade: area({ width: 150, height: 100 }) }),
-  remark: picture({ none: null, raining: 'raining', wrongSide: 'wrongSide' }, { y: -90 }),
+  remark: picture({ none: null, raining: 'raining', onceMore: 'onceMore' }, { y: -90 }),
 });
 
 /**
  * "The car fears water. How does it cross the big puddle?" Cover the sun with the cloud, then drive over the ice,
- * spinning. But the rabbit's home is on the other side.
+ * spinning. The rabbit wants to do it again.
  */
 export class LevelKa9_8 extends KaLevel.on(scene) {
   openTouch() {
@@ -80,8 +80,8 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
       const spin = times(3, inTurn(scaleTo({ x: -1 }, 0.25), scaleTo({ x: 1 }, 0.25)));
       car.run(together(moveBy({ x: ACROSS }, 1.5), spin), () => {
         this.right(car, 2.2);
-        car.run('dizzy', together(moveBy({ x: -30 }, 0.5), wobble(3)), wait(0.3), 'lost');
-        remark.run(wait(0.8), 'wrongSide');
+        car.run('dizzy', together(moveBy({ x: -30 }, 0.5), wobble(3)), wait(0.3), 'thrilled');
+        remark.run(wait(0.8), 'onceMore');
       });
     };
   }

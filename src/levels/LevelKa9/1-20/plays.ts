@@ -58,7 +58,7 @@ export const plays: LevelPlays = {
     'tap 0/-60, see clown gloating': '',
   },
   LevelKa9_8: {
-    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car dizzy, wait 1, see remark wrongSide, see puddle frozen':
+    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car dizzy, wait 1, see remark onceMore, see puddle frozen':
       'tick won 2.2',
     'tap car, wait 0.6, see car soaked, see car at -185/-215': 'cross lost',
     'drag sun to cloud, see sun smug, see puddle flowing': 'cross lost',
@@ -99,7 +99,7 @@ export const plays: LevelPlays = {
     'drag wolf to lamb, tap lamb': 'cross lost',
   },
   LevelKa9_13: {
-    'type input 17, see nine shown, wait 2.4, see pupil onHisHead': 'click tick won 3.2',
+    'type input 17, see nine shown, wait 2.4, see remark doubt': 'click tick won 3.2',
     'type input 14, see acrobat dizzy': 'click cross lost',
     'tap acrobat, see acrobat dizzy': '',
   },

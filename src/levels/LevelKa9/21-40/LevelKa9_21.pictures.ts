@@ -89,9 +89,9 @@ export const pictures = {
   honk: bubble('嘀嘀嘀！', 'left', 'lemon'),
   hearts: hearts(100),
   /** "Let's be stuck a little longer!" */
-  stay: bubble('再堵\n会儿～', 'left'),
+  stay: bubble('再堵\n会儿～', 'middle'),
   /** The bear: "My car!" */
-  myCar: bubble('我的车！', 'topLeft'),
+  myCar: bubble('我的\n车！', 'middle'),
   flower_1: draw('🌷', 90).pad(17),
   flower_2: rose.pad(17),
   flower_3: draw('🌻', 90).pad(17),

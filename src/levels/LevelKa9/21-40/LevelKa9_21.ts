@@ -39,10 +39,10 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
   honk: picture('honk', { x: 165, y: -75, active: false, life: 'shiver' }),
   flyer: picture('flyer', { ...HER_SEAT, active: false }, { heldBalloon: picture('balloon', { x: 74, y: 153 }) }),
   // The bear in the queue tries the balloon, too.
-  bear: picture('bearAloft', { x: -158, y: 40, active: false, life: 'sway' }),
+  bear: picture('bearAloft', { x: -143, y: 40, active: false, life: 'sway' }),
   hearts: picture('hearts', { x: -40, y: 28, active: false, life: 'float' }),
-  stay: picture('stay', { x: 190, y: -52, active: false }),
-  myCar: picture('myCar', { x: -10, y: 98, active: false }),
+  stay: picture('stay', { x: 25, y: 75, active: false }),
+  myCar: picture('myCar', { x: -194, y: 262, active: false }),
   tulip: picture('flower_1', { x: -155, y: -380, life: 'sway' }),
   rose: picture('flower_2', { x: 5, y: -380, life: 'sway' }),
   sunflower: picture('flower_3', { x: 162, y: -380, life: 'sway' }),
@@ -101,7 +101,7 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
         queue.run(wait(0.5), 'moved', eased(moveBy({ x: 345 }, 0.9), 'in'));
         stay.run(wait(0.5), show(), pulse());
         balloon.run(wait(0.5), hide());
-        bear.run(wait(0.5), show(), eased(moveBy({ y: 85 }, 1.2), 'out'));
+        bear.run(wait(0.5), show(), eased(moveBy({ y: 102 }, 1.2), 'out'));
         myCar.run(wait(1.4), show());
       },
       missed: (_touch, flower) => {

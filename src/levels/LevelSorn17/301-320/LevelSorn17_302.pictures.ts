@@ -88,7 +88,7 @@ export const pictures = {
       220,
       rect(360, 220, 'sky').plain(),
       greatWall.at(0, -10),
-      bigFace('dad', 130, { face: 'wink' }).at(105, -40),
+      person('dad', 280, { face: 'wink', pose: 'wave' }).at(85, -70),
     )
       .crop(360, 220)
       .at(0, 30),

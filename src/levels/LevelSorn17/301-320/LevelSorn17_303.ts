@@ -40,7 +40,7 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       if (scale > FITS) return;
       this.right(wearer, 2.6);
       // Once he is inside, the air comes back.
-      wearer.run(wait(0.3), together(moveTo(INDOORS, 0.6), scaleTo(0.55, 0.6)), wait(0.4), bob());
+      wearer.run(wait(0.3), together(moveTo(INDOORS, 0.6), scaleTo(0.48, 0.6)), wait(0.4), bob());
       jacket.run(wait(1.3), scaleTo({ x: 1.12 }, 0.15), scaleTo({ x: 1 }, 0.1));
       head.run('tickled', wait(1.3), 'calm');
     };

@@ -1,12 +1,12 @@
 import { bubble, draw, group, type PersonOptions, person, placeCard, states } from '#draw';
 
 /** The queue, from the shortest on the left to the tallest on the right. */
-const queue = (options: PersonOptions, first = options) =>
+const queue = (options: PersonOptions) =>
   group(
     person('boss', 450, options).at(150, 225),
     person('teacher', 350, options).at(12, 175),
     person('boy', 235, options).at(-100, 117),
-    person('baby', first === options ? 150 : 175, first).at(-192, 75),
+    person('baby', 150, options).at(-192, 75),
   );
 
 export const pictures = {
@@ -15,10 +15,10 @@ export const pictures = {
     people: queue({ pose: 'fold', face: 'smug' }),
     peopleStubborn: queue({ pose: 'fold', face: 'angry', tilt: -8 }),
     peoplePleased: queue({ pose: 'stand', face: 'happy', tilt: 6 }),
-    peopleLate: queue({ pose: 'droop', face: 'cry' }, { face: 'yum', hold: draw('🍭', 68).flip().turn(20) }),
+    peopleServed: queue({ pose: 'stand', face: 'yum', hold: draw('🍦', 60) }),
   }),
-  /** The baby: "That was the last one!" */
-  lastOne: bubble('最后一支！', 'left'),
+  /** The tallest: "The last one!" */
+  lastOne: bubble('最后一支！', 'middle'),
   /** "We won't move!" */
   refusal: bubble('我们就不动！', 'right'),
   /** "Then the words are upside down too!" */

@@ -6,13 +6,13 @@ const scene = levelScene(
     classroom: picture('classroom', { y: -40 }),
     // The anchor lies low, which keeps the tick off the faces.
     people: picture(
-      { smug: 'people', stubborn: 'peopleStubborn', pleased: 'peoplePleased', late: 'peopleLate' },
+      { smug: 'people', stubborn: 'peopleStubborn', pleased: 'peoplePleased', served: 'peopleServed' },
       { y: -292, anchorY: 0.2, scale: 0.95, life: 'breathe' },
     ),
     refusal: picture('refusal', { x: -90, y: 85, active: false }),
     wordsToo: picture('wordsToo', { x: -90, y: 85, active: false }),
     triumph: picture('triumph', { x: -90, y: 85, active: false }),
-    lastOne: picture('lastOne', { x: -140, y: -95, active: false }),
+    lastOne: picture('lastOne', { x: 140, y: 105, active: false }),
   },
 );
 
@@ -57,8 +57,8 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
         this.put(leftWord, rightWord.startPos);
         this.put(rightWord, leftWord.startPos);
         this.right(people, 2.6);
-        // It's a queue, and its head is on the left.
-        people.run('pleased', bob(), wait(0.6), 'late');
+        // It's a queue for ice cream, and its end is on the right.
+        people.run('pleased', bob(), wait(0.6), 'served');
         triumph.run(show(), wait(1.2), hide());
         lastOne.run(wait(1.2), show());
       },

@@ -1,6 +1,6 @@
 import {
-  type Art,
   animal,
+  type BucketOptions,
   bubble,
   bucket,
   group,
@@ -14,13 +14,12 @@ import {
 } from '#draw';
 
 /** The little bear, which hugs its bucket from behind. */
-const bear = (options: PersonOptions, level = 0, ...bathers: Art[]) =>
+const bear = (options: PersonOptions, held: BucketOptions = {}) =>
   group(
     person('bear', 260, { pose: 'carry', ...options })
       .ink()
       .at(34, 44),
-    ...bathers,
-    bucket(130, { level, colour: 'red' }).ink().at(-26, -44),
+    bucket(130, held).ink().at(-26, -44),
   );
 
 /** Brings the water up from the ground to the wheel of the tap. */
@@ -35,9 +34,9 @@ export const pictures = {
   ...states({
     bucket1: bear({ face: 'pout' }),
     bearGrowling: bear({ face: 'angry' }),
-    bearHopeful: bear({ face: 'wow' }, 0.4),
-    bucket2: bear({ face: 'happy' }, 1),
-    bearShares: bear({ face: 'shock' }, 1, animal('frog', 120, { face: 'happy' }).ink().at(-42, 46)),
+    bearHopeful: bear({ face: 'wow' }, { level: 0.4 }),
+    bucket2: bear({ face: 'happy' }, { level: 1 }),
+    bearShares: bear({ face: 'shock' }, { level: 1, content: animal('frog', 100, { face: 'happy' }) }),
   }),
   /** A pipe that turns about the wheel at its upper end. */
   tap: group(

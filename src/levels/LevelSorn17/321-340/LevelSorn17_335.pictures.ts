@@ -38,15 +38,12 @@ const students = (faces: readonly [Face, Face, Face]) =>
 export const pictures = {
   /** The neighbour: "What? I copied it from him!" */
   copiedToo: bubble('啊？我抄的他！', 'right'),
-  /** "It's on the blackboard!" */
-  copiedBoard: bubble('黑板上写的！', 'right'),
-  onBoard: word('7×8=54', 52, { colour: 'white' }),
+  onBoard: word('7×8=56', 52, { colour: 'white' }),
   classroom: placeCard('classroom', { ground: 0.5 }),
   ...states({
     teacher: teacher({ pose: 'think', face: 'puzzled' }),
     teacherDusty: group(teacher({ pose: 'coverMouth', face: 'sneeze' }).ink(), smoke(110).at(70, 60)),
     teacherTouched: teacher({ pose: 'wipe', face: 'cry' }),
-    teacherCaught: teacher({ pose: 'startle', face: 'shock', look: 'right' }),
     teacherTriumphant: teacher({ pose: 'point', face: 'happy' }),
   }),
   ...states({

@@ -14,7 +14,6 @@ const scene = levelScene('有人考试作弊，快找出证据', {
       covered: 'teacherDusty',
       touched: 'teacherTouched',
       triumphant: 'teacherTriumphant',
-      caught: 'teacherCaught',
     },
     { x: -150, y: 150, life: 'breathe' },
   ),
@@ -33,7 +32,7 @@ const scene = levelScene('有人考试作弊，快找出证据', {
   students: picture({ writing: 'students', startled: 'studentsStartled' }, { y: -110, springy: false }),
   math: picture('math', { x: 62, y: -141, scale: 0.17, rotation: 14, springy: false }),
   slip: picture({ folded: 'slip', unfolded: 'slipUnfolded' }, { x: 186, y: -150, rotation: 8 }),
-  copiedToo: picture({ him: 'copiedToo', board: 'copiedBoard' }, { x: 125, y: 92, active: false }),
+  copiedToo: picture('copiedToo', { x: 125, y: 92, active: false }),
   duster: picture('duster', { x: -140, y: -350 }),
   magnifier: picture(
     { clear: 'magnifier', overArm: 'magnifierOverArm' },
@@ -76,10 +75,10 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
         magnifier.picture = 'overArm';
         this.put(magnifier, OVER_ARM, 0.2);
         students.run('startled', wait(1), wobble(1, 2));
-        // And where did he get it from?
-        copiedToo.run(wait(1), show(), wait(1), 'board');
+        copiedToo.run(wait(1), show());
+        // The teacher corrects the sum.
         onBoard.run(wait(2), show());
-        teacher.run('triumphant', wait(2), 'caught');
+        teacher.picture = 'triumphant';
         remark.run('found', wait(2), hide());
       },
       missed: () => {

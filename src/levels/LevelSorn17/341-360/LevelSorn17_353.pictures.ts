@@ -91,7 +91,7 @@ export const pictures = {
       sweet('purple').at(42, -96),
     ),
   }),
-  dentist: person('doctor', 230, { face: 'happy', pose: 'give', hold: draw('🪥', 90).flip() }).flip(),
+  dentist: person('doctor', 290, { face: 'happy', pose: 'give', hold: draw('🪥', 70).flip() }).flip(),
   /** "Four sweets: brush four times!" */
   fourTimes: bubble('四颗糖，刷四遍牙！', 'right'),
   /** "Don't shut it! Time for your teeth!" */

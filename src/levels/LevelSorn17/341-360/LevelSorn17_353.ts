@@ -11,8 +11,8 @@ const scene = levelScene('小仓鼠有几颗糖？', {
     { none: 'noSweets', hands: 'lookHands', tickled: 'tickled', caught: 'oops', mine: 'mine' },
     { x: 110, y: 213, life: 'float' },
   ),
-  dentist: picture('dentist', { x: 420, y: -98, active: false }),
-  checkUp: picture({ now: 'checkUp', bill: 'fourTimes' }, { x: 60, y: 205, active: false }),
+  dentist: picture('dentist', { x: 420, y: -68, active: false }),
+  checkUp: picture({ now: 'checkUp', bill: 'fourTimes' }, { x: 90, y: 205, active: false }),
   sweets: answerBox({ hint: '请输入答案' }),
 });
 
@@ -38,7 +38,7 @@ export class LevelSorn17_353 extends SornLevel.on(scene) {
       solved: () => {
         open();
         // Such a wide open mouth has been awaited.
-        dentist.run(wait(0.4), show(), moveTo({ x: 160 }, 0.3), bob());
+        dentist.run(wait(0.4), show(), moveTo({ x: 152 }, 0.3), bob());
         remark.run(wait(0.7), hide());
         checkUp.run(wait(0.7), show(), wait(1.1), 'bill');
       },
