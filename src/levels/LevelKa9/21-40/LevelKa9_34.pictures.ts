@@ -69,9 +69,9 @@ export const pictures = {
       .turn(14)
       .at(24, -212),
   ),
-  /** His image has taken what was in the safe. */
-  mirrorThief: mirror(
-    person('fox', 330, { face: 'yum', hold: draw('🍗', 130), without: ['tail'] })
+  /** His image has begun to eat already. */
+  mirrorEating: mirror(
+    person('fox', 330, { face: 'chew', hold: draw('🍗', 130), without: ['tail'] })
       .hovering()
       .endsAt('bottom')
       .at(-10, -80),
@@ -99,7 +99,7 @@ export const pictures = {
         .at(78, -40),
       person('fox', 280, { pose: 'sideGive', face: 'sly' }).ink(),
     ),
-    foxRobbed: person('fox', 280, { face: 'shock', pose: 'cheer' }),
+    foxServed: person('fox', 280, { face: 'wow', hold: draw('🍗', 110) }),
     foxFront: group(
       person('fox', 280, { face: 'happy', reach: { left: [-92, -78], right: [92, -78] } }).ink(),
       note.scale(0.8).at(0, -86),

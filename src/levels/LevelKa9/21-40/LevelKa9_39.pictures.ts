@@ -65,7 +65,7 @@ export const pictures = {
     withFace(oval(120, 70, 'pink').fade(0), 'smug', { width: 110 })
       .at(0, -50)
       .plain(),
-    draw('🎀', 56).ink().at(62, -14),
+    draw('🎀', 44).ink().at(70, 6),
   ),
   /** "Now I have a hairstyle!" */
   styled: bubble('我也有\n发型啦！', 'middle'),

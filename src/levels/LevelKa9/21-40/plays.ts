@@ -114,7 +114,7 @@ export const plays: LevelPlays = {
     'tap 100/150, see reply locked': 'cross lost', // the hut, with her inside
   },
   LevelKa9_34: {
-    'type input 0055, see safe open, wait 1.3, see mirror thief': 'tick won 2.6',
+    'type input 0055, see safe open, wait 1.3, see mirror eating': 'tick won 2.6',
     'type input 2200, see taunt believed': 'cross lost',
     'type input 55, see taunt guessed': 'cross lost',
     'press 确定': 'cross lost',

@@ -23,16 +23,16 @@ const shadow = groundShadow(250, 40).at(0, -182);
 
 const pig = (face: Face, options: PersonOptions = {}) =>
   group(shadow, person('pig', HEIGHT, { ...robe, face, without: ['tail'], ...options }).hovering());
-const dismayed = pig('shock', { pose: 'startle' });
-/** With half a watermelon for a hat. */
+const feasting = pig('yum', { hold: draw('🍉', 96) });
+/** With a slice of the watermelon, and half its rind for a hat. */
 const hatted = group(
-  dismayed,
+  feasting,
   melt(
     fill('M-84 24Q-92 -66 0 -66Q92 -66 84 24Q0 40 -84 24Z', 'green'),
     ...[-52, 0, 52].map((x) => stroke(`M${x * 0.3} -62Q${x} -30 ${x} 26`, 9, 'teal')),
   )
     .ink()
-    .at(...dismayed.spot('top'))
+    .at(...feasting.spot('top'))
     .at(0, -16),
 );
 const monkeyTail = stroke('M40 140Q112 160 108 112Q104 88 88 102', 13, 'wood').ink();
@@ -69,7 +69,7 @@ export const pictures = {
   ...states({ pig_2_2: mask, maskOff: group(elastic.plain(), mask.ink(), eyeHoles.ink()) }),
   myFace: bubble('别扯，是真脸！', 'middle'),
   brother: bubble('猴哥，又是你！', 'middle'),
-  /** "You can have the rind back!" */
-  rind: bubble('瓜皮还你！', 'right'),
+  /** "A melon-skin cap for you!", as round skullcaps are called. */
+  rind: bubble('送你瓜皮帽！', 'right'),
   giggle: bubble('嘻嘻，痒！', 'middle'),
 };

@@ -55,7 +55,7 @@ export class LevelKa9_45 extends KaLevel.on(scene) {
       },
       hit: (touch) => {
         this.right(touch, 3.2);
-        // He had come for the watermelon, and leaves the rind.
+        // He had come for the watermelon, and they share it.
         impostor.run('exposed', wait(1.5), 'full');
         realPig.run('laughing', bob(), wait(0.9), 'hatted', wobble(2, 4));
         remark.run('brother', wait(1.5), place({ x: 85, y: 125 }), 'rind');

@@ -83,7 +83,7 @@ export const pictures = {
   thanks: bubble('润润嗓，再来一首！', 'middle'),
   tooBig: bubble('塞不进耳朵呀！', 'middle'),
   motto: group(panel(340, 110, 'paper'), row([word('压', 76, { colour: 'red' }), word('雀无声', 64)], 4)),
-  snore: group(zzz(90).at(-95, 0), word('呼噜噜！', 60, { colour: 'crimson', rim: 'white' }).at(40, 0)),
+  snore: group(zzz(90).at(-135, 0), word('呼噜噜！', 60, { colour: 'crimson', rim: 'white' }).at(40, 0)),
   cup: group(
     groundShadow(140).at(0, -56),
     steam(44).at(-12, 72),

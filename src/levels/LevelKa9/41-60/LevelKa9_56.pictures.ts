@@ -47,17 +47,17 @@ export const pictures = {
     crowSpoilt: animal('crow', CROW, { face: 'smug' }),
   }),
   // "You're sure to get it wrong!", "Told you so!", "He can't answer either!", "Don't I speak well?", and at last, with
-  // its beak in a doughnut, "Mm, mm, mm …" and "Mm, one more mm!"
+  // its beak in a doughnut, "Mm, mm, mm …" and "Mm, a crow's beak!"
   ...states({
     speechTaunting: speech('你肯定会答错！'),
     speechGloating: speech('哇哈哈，我就说吧！'),
     speechJealous: speech('他也答不对！'),
     speechVain: speech('我说话好听吧？'),
-    speechDemanding: speech('唔唔，再来一唔！'),
+    speechConfessing: speech('唔，是乌鸦嘴！'),
     speechMumbling: speech('唔唔唔……'),
   }),
   ...states({
-    grandpaPaying: person('grandpa', 240, { pose: 'give', face: 'worry', hold: draw('🍩', 84) }),
+    grandpaPaying: person('grandpa', 240, { pose: 'give', face: 'happy', hold: draw('🍩', 84) }),
     grandpa: person('grandpa', 240, { pose: 'coverEars', face: 'strain' }),
     grandpaRelieved: person('grandpa', 240, { pose: 'cheer', face: 'happy', reach: { right: [70, 0] } }),
   }),

@@ -29,7 +29,7 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
       jealous: 'speechJealous',
       vain: 'speechVain',
       mumbling: 'speechMumbling',
-      demanding: 'speechDemanding',
+      confessing: 'speechConfessing',
     },
     { x: 30, y: 240, life: 'float' },
   ),
@@ -68,7 +68,7 @@ export class LevelKa9_56 extends KaLevel.on(scene) {
       grandpa.life = 'breathe';
       // Peace lasts as long as a doughnut, so the next one is ready.
       crow.run('baffled', wait(1.3), 'spoilt');
-      speech.run('mumbling', wait(1.3), 'demanding');
+      speech.run('mumbling', wait(1.3), 'confessing');
       grandpa.run('relieved', wait(1.3), 'paying');
     });
   }

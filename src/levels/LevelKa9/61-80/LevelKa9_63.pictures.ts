@@ -85,7 +85,7 @@ export const pictures = {
   /** "It's shorn already!" */
   alreadyShorn: bubble('早就剪完啦！', 'right'),
   /** "Atishoo! All three still there!" */
-  sneeze: bubble('阿嚏！三根都在！', 'left'),
+  sneeze: bubble('阿嚏！\n三根都在！', 'left'),
   /** The fleece, patched and pinned like a blanket. */
   sheep_2: fleece(draw('🧷', 70)),
   /** Its pin has sprung open. */

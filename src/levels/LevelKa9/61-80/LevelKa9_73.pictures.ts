@@ -5,12 +5,12 @@ import {
   type Colour,
   fill,
   flower,
+  glass,
   group,
   melt,
   oval,
   placeCard,
   plug,
-  poly,
   rect,
   states,
   table,
@@ -20,25 +20,7 @@ import {
 const HEIGHT = 290;
 
 /** The lower ends of the fakes, which their vases hide: a pencil, a plug and a spoon. */
-const pencil = melt(
-  rect(26, 44, 'yellow').at(0, -12),
-  poly(
-    [
-      [-13, -34],
-      [13, -34],
-      [0, -62],
-    ],
-    'sand',
-  ),
-  poly(
-    [
-      [-5, -51],
-      [5, -51],
-      [0, -62],
-    ],
-    'ink',
-  ),
-);
+const pencil = melt(rect(26, 44, 'yellow').at(0, -12), fill('M-13 34H13L0 62Z', 'sand'), fill('M-5 51H5L0 62Z', 'ink'));
 const mainsPlug = plug(66).turn(180).at(0, -28);
 const spoon = melt(
   rect(12, 30, 'silver').at(0, -4),
@@ -61,6 +43,7 @@ export const pictures = {
   // The first number of a key counts the vases from the left.
   ...fake('flower_1_1', 'pencilLaughing', 'red', 7, pencil),
   ...states({ flower_2_1: flower(HEIGHT, 'pink'), flower_2_3: flower(HEIGHT, 'pink', { mood: 'wilts' }) }),
+  flowerWatered: group(flower(225, 'pink', { mood: 'beams' }), glass(95, { level: 0.8 }).at(0, 41)),
   ...fake('flower_3_1', 'plugLaughing', 'cyan', 6, mainsPlug),
   ...fake('flower_4_1', 'spoonLaughing', 'orange', 9, spoon),
   flower_1_2: vase(150, { colour: 'teal' }),

@@ -1,19 +1,4 @@
-import {
-  bob,
-  eased,
-  hopTo,
-  KaLevel,
-  levelScene,
-  moveTo,
-  picture,
-  scaleTo,
-  set,
-  show,
-  type Touch,
-  together,
-  turnTo,
-  wait,
-} from '#kit';
+import { bob, hopTo, KaLevel, levelScene, moveTo, picture, set, show, type Touch, wait } from '#kit';
 
 /** Beside their hidden lower ends one sees the vases and the shop. */
 const FAKE = { y: -15, life: 'sway', emptyCorners: { lower: [40, 120] } } as const;
@@ -30,7 +15,10 @@ const scene = levelScene('把唯一的真花拿出来', {
     picture({ smiling: 'flower_4_1', laughing: 'spoonLaughing' }, { x: 183, ...FAKE }),
   ],
   yuck: picture('yuck', { x: 95, y: 300, active: false }),
-  real: picture({ fresh: 'flower_2_1', wilted: 'flower_2_3' }, { x: -61, y: 15, life: 'sway' }),
+  real: picture(
+    { fresh: 'flower_2_1', wilted: 'flower_2_3', watered: 'flowerWatered' },
+    { x: -61, y: 15, life: 'sway' },
+  ),
   realVase: picture('flower_2_2', { x: -61, y: -145 }),
   otherVases: [
     picture('flower_1_2', { x: -183, y: -145 }),
@@ -39,8 +27,8 @@ const scene = levelScene('把唯一的真花拿出来', {
   ],
 });
 
-/** Where the wilted flower comes to lie: in front of the table. */
-const FLOOR = { x: 60, y: -392 };
+/** Where the real flower gets its glass of water: in front of the table. */
+const FLOOR = { x: 0, y: -325 };
 
 /**
  * "Take out the only real flower." Pull the second one out of its vase, or the vase off it: it has already shed a
@@ -56,8 +44,14 @@ export class LevelKa9_73 extends KaLevel.on(scene) {
     const wilt = (touch: Touch) => {
       this.right(touch, 2.4);
       this.sendHome(realVase, 0.2);
-      const fall = together(eased(moveTo(FLOOR, 0.4), 'in'), turnTo(-90, 0.4), scaleTo(0.85, 0.4));
-      real.run('wilted', set({ life: undefined, z: 1 }), wait(0.3), fall, bob(1, 12));
+      real.run(
+        'wilted',
+        set({ life: undefined, z: 1 }),
+        wait(0.6),
+        hopTo(FLOOR, 0.4, { height: 40 }),
+        'watered',
+        bob(1, 12),
+      );
       // The bee comforts himself with his sweetheart, and learns what she is made of.
       bee.run('shocked', wait(0.6), 'kissing', set({ z: 1 }), moveTo({ x: 183, y: 130 }, 0.4));
       bee.run(wait(1.3), 'disgusted', hopTo({ x: 165, y: 205 }, 0.3, { height: 30 }));

@@ -44,13 +44,13 @@ export const pictures = {
       ),
       melt(
         oval(266, 196, '#4E4A66'),
-        oval(180, 132, '#8C87AC').plain().at(-14, -16),
-        fill('M-30 -40Q-14 -52 0 -40T30 -40', 'sky').plain().at(-14, -16),
+        oval(180, 112, '#8C87AC').plain().at(-8, -32),
+        fill('M-30 -30Q-14 -42 0 -30T30 -30', 'sky').plain().at(-8, -32),
+        animal('crow', 260, { face: 'bored' }).pin('head', [-50, 112]).crop(190, 150, -66, 112),
       )
         .at(10, -46)
         .ink(),
       fill('M-20 -46Q48 -40 40 26Q0 30 -26 -10Z', '#37344A', 8).at(112, -40).ink(),
-      animal('crow', 260, { face: 'bored', open: true }).pin('head', [0, 0]).ink().crop(230, 130).at(-40, 66),
       bucket(170, { colour: 'silver', only: 'front' }).turn(172).at(-40, 138).ink(),
     ),
   }),

@@ -43,7 +43,7 @@ const bearded = (monkey: Art, length: number) =>
       .scale(1, length)
       .ink()
       .at(...monkey.spot('mouth'))
-      .at(0, -4),
+      .at(0, 5 - 14 * length),
   );
 
 export const pictures = {
@@ -59,7 +59,7 @@ export const pictures = {
       reach: { left: [-70, 0], right: [70, 0] },
     }),
     orang_utan_2: trapped,
-    monkeyOld: bearded(person('monkey', 204, { pose: 'sit', face: 'sleep' }), 1.1),
+    monkeyOld: bearded(person('monkey', 204, { pose: 'sit', face: 'happy' }), 1.1),
     oldTrapped: bearded(trapped, 0.62),
     monkeyLaughing: person('monkey', 204, { pose: 'sit', face: 'happy' }),
   }),

@@ -17,7 +17,7 @@ export const pictures = {
     mouseScared: animal('mouse', 95, { face: 'shock' }),
   }),
   /** "Aah! A mouse!" */
-  scream: bubble(word('啊！老鼠！', 38)),
+  scream: bubble(word('啊！老鼠！', 38), 'topLeft'),
   /** The mouse is afraid of mice too. */
   where: bubble('哪儿？', 'right'),
   board: panel(200, 210, 'paper').ink(),

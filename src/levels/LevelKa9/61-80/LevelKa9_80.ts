@@ -23,7 +23,7 @@ const scene = levelScene('找出一个又大又小的字', {
     { x: -62, y: 95, life: 'breathe' },
   ),
   mouse: picture({ pondering: 'mouse', glad: 'mouseGlad', scared: 'mouseScared' }, { x: 165, y: 20, life: 'breathe' }),
-  scream: picture('scream', { x: 130, y: 312, active: false }),
+  scream: picture('scream', { x: 130, y: 5, active: false }),
   where: picture('where', { x: -158, y: 282, active: false }),
   board: picture('board', { active: false }),
   middle: picture('text_1', { x: -115, y: -145 }),

@@ -65,7 +65,7 @@ export const pictures = {
   ...states({
     buyer: buyer({ face: 'puzzled', pose: 'think' }),
     buyerDismayed: buyer({ face: 'cry', pose: 'droop' }),
-    buyerPaying: buyer({ face: 'happy', pose: 'sideGive', hold: draw('🥕', 70) }),
+    buyerPaying: buyer({ face: 'happy', pose: 'sideGive', hold: draw('🥕', 70).turn(90) }),
     buyerMovingIn: buyer({ face: 'happy', pose: 'cheer', hold: draw('🔑', 50) }),
   }),
   ...states({

@@ -38,11 +38,11 @@ export class LevelKa9_88 extends KaLevel.on(scene) {
       prices.picture = 'solved';
       house.run('open', wobble(2, 3));
       agent.run('crying', wait(1.5), 'stunned');
-      remark.run('lament', wait(1.5), 'rate', place({ x: -40, y: 165 }));
+      remark.run('lament', wait(1.5), 'rate', place({ x: 0, y: 190 }));
       buyer.run('movingIn', bob());
       // All that it has to pay with are carrots.
       buyer.run(wait(1.5), 'paying', set({ z: 1 }));
-      buyer.run(wait(1.5), together(hopTo({ x: 15, y: -8 }, 0.35, { height: 40 }), scaleTo(1.25, 0.35)));
+      buyer.run(wait(1.5), together(hopTo({ x: 0, y: 14 }, 0.35, { height: 40 }), scaleTo(1.25, 0.35)));
     });
   }
 }

@@ -59,6 +59,6 @@ export const pictures = {
   glass_1: group(oval(316, 52, 'bark'), rect(260, 8, 'wood', 4).at(0, -8)),
   glass_2: dome(290, 300),
   /** "Who will save me?" */
-  rescue: bubble('谁来救救我？', 'topLeft'),
+  rescue: bubble('谁来救救我？', 'top'),
   clang: burst(150, { colour: 'amber', content: word('当', 46) }),
 };

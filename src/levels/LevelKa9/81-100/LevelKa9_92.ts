@@ -35,7 +35,7 @@ const scene = levelScene('罩子太重，谁来救救小白兔？', {
     { smug: 'could', crying: 'cloudCrying' },
     { x: 112, y: 230, life: 'float', emptyCorners: { upper: [70, 60] } },
   ),
-  rescue: picture('rescue', { x: 128, y: 118, active: false }),
+  rescue: picture('rescue', { x: -88, y: 145, active: false }),
   clang: picture('clang', { x: -60, y: -60, active: false }),
 });
 

@@ -68,7 +68,7 @@ export const pictures = {
   ...states({
     role_2: lamb({ face: 'worry', look: 'up' }),
     lambDucking: lamb({ face: 'pout', pose: 'coverEars' }),
-    lambShearing: lamb({ face: 'sly', pose: 'wave', hold: '✂️' }),
+    lambShearing: lamb({ face: 'sly', pose: 'give', hold: '✂️' }),
     lambSafe: lamb({ face: 'happy', pose: 'cheer' }),
   }),
   hat: helmet,
