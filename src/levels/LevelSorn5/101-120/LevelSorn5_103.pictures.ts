@@ -68,7 +68,7 @@ export const pictures = {
   bed: bed(440, 720),
   ...states({
     doll: draw('🧸', 100),
-    dollAwake: group(
+    dollDrowsy: group(
       line(
         [
           [0, 40],
@@ -77,23 +77,23 @@ export const pictures = {
         6,
         'stone',
       ),
-      oval(18, 18, 'lime').at(0, 70),
+      oval(18, 18, 'rose').at(0, 70),
       draw('🧸', 100),
-      powerSign('lime').scale(0.5).at(0, -16),
+      powerSign('rose').scale(0.5).at(0, -16),
     ),
   }),
   ...states({
     girl1: robot('sleep'),
     robotDrowsy: robot('yawn'),
     robotShivering: robot('freeze'),
-    girl2: group(robot('shock', true), word('1%', 48, { colour: 'crimson', rim: 'white' }).at(0, -26)),
+    girl2: group(robot('happy', true), word('100%', 48, { colour: 'leaf', rim: 'white' }).at(0, -26)),
   }),
   /** The button lights up from below while it is held. */
   charge: group(ring(128, 128, 14, 'lime').plain(), powerSign('leaf').at(0, -4)),
   quilt: quilt(420, 290, 'purple'),
   snoring: zzz(90),
-  /** "I had the charger last night!" */
-  greeting: bubble('昨晚充电器归我！', 'right'),
+  /** The teddy: "Just five more minutes of charging ..." */
+  greeting: bubble('再充五分钟……', 'right'),
   /** "Power-saving mode: do not disturb." */
   saving: bubble('省电模式，勿扰', 'right'),
 };

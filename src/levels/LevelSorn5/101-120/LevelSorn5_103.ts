@@ -3,7 +3,7 @@ import { area, bob, hide, levelScene, picture, SornLevel, show, wait, wobble } f
 const scene = levelScene('小铁睡过头了，怎么叫醒她？', {
   bedroom: picture('bedroom', { y: -40 }),
   bed: picture('bed', { y: -60 }),
-  doll: picture({ still: 'doll', awake: 'dollAwake' }, { x: 168, y: 95, rotation: 12 }),
+  doll: picture({ still: 'doll', drowsy: 'dollDrowsy' }, { x: 168, y: 95, rotation: 12 }),
   robot: picture(
     { asleep: 'girl1', drowsy: 'robotDrowsy', shivering: 'robotShivering', awake: 'girl2' },
     { x: -20, y: 30, life: 'breathe' },
@@ -56,8 +56,8 @@ export class LevelSorn5_103 extends SornLevel.on(scene) {
       charge.share = 1;
       robot.run('awake', wobble(1, 3));
       snoring.run(hide());
-      // Her teddy bear is a robot as well, and fully charged.
-      doll.run('awake', wait(0.4), bob(2));
+      // Her teddy bear is a robot as well, and a sleepyhead.
+      doll.run('drowsy', wait(0.4), bob(2));
       greeting.run(show());
     });
   }

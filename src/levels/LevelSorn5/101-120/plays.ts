@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_103: {
-    'hold powerButton 1.6, see robot awake, see doll awake': 'click tick won 2.8',
+    'hold powerButton 1.6, see robot awake, see doll drowsy': 'click tick won 2.8',
     'hold powerButton 1': 'click cross lost',
     'tap powerButton, see robot drowsy, wait 1.1, hold powerButton 1.6': 'click cross lost click tick won 2.8',
     'drag quilt 0 -100, see robot shivering, wait 1, see quilt at 0/-270': 'click cross lost',

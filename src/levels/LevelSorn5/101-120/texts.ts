@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_103: [
-    '小铁睡了一整夜，电全充给了小熊',
+    '小铁满电起床，小熊还想赖床',
     '小铁翻了翻数据，又睡着了',
     '她可不是一般人，找找她身上的按钮',
     '按住她身上的电源键，两秒后再松手',

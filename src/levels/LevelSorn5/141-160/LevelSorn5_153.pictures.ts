@@ -29,7 +29,7 @@ export const pictures = {
   ...states({
     archer: person('archer', 310, { face: 'puzzled', pose: 'think' }),
     archerPuzzled: person('archer', 310, { face: 'shock', pose: 'shrug' }).at(29, 0),
-    archerSorry: person('archer', 310, { face: 'shock', pose: 'carry', hold: bow }),
+    archerSparing: person('archer', 310, { face: 'happy', pose: 'carry', hold: bow }),
     archerAiming: person('archer', 310, { face: 'strain', pose: 'carry', look: 'up' }),
     archerCheering: person('archer', 310, { face: 'happy', pose: 'pump' }).at(22, 0),
   }),
@@ -37,7 +37,6 @@ export const pictures = {
     sun: sun(190, 'smug'),
     sunScared: sun(190, 'scared'),
     sunLaughing: sun(190, 'happy'),
-    sunHit: sun(190, 'shock'),
     sunHappy: sun(190, 'wink'),
   }),
   /** What is left of the balloon: a limp rag with a dizzy face. */
@@ -54,8 +53,8 @@ export const pictures = {
   leftClaim: bubble('真的是我！', 'top'),
   rightClaim: bubble('我才是真的！', 'top'),
   refusal: bubble('我、我不敢过去！', 'top'),
-  /** "I have won, and you shoot me?" */
-  offended: bubble('赢了还\n挨一箭？', 'topRight'),
+  /** "Only one left: I'd better keep it!" */
+  spared: bubble('就剩一个，留着吧！'),
   bow1: bow,
   bow2: toyBow(210, { drawn: true }).turn(-90),
   polish: sparkles(150),

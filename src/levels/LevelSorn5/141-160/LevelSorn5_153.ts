@@ -25,7 +25,7 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
       puzzled: 'archerPuzzled',
       cheering: 'archerCheering',
       aiming: 'archerAiming',
-      sorry: 'archerSorry',
+      sparing: 'archerSparing',
     },
     { x: -180, y: -245, life: 'breathe' },
   ),
@@ -34,7 +34,7 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
     { x: 111.981, y: 227.961, life: 'float' },
   ),
   leftSun: picture(
-    { proud: 'sun', laughing: 'sunLaughing', happy: 'sunHappy', hit: 'sunHit' },
+    { proud: 'sun', laughing: 'sunLaughing', happy: 'sunHappy', scared: 'sunScared' },
     { x: -123.979, y: 227.961, life: 'float' },
   ),
   shreds: picture('shreds', { active: false }),
@@ -44,37 +44,34 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
   polish: picture('polish', { x: 30, y: -265, scale: 0 }),
   arrow: picture({ arrow: 'arrow', brush: 'brush' }, { x: 7.784, y: -235.603, springy: false }),
   bowGrip: area({ y: -265.833, width: 270, height: 190, emptyCorners: { upper: [100, 65], lower: [100, 65] } }),
-  offended: picture('offended', { x: -115, y: 70, active: false }),
+  spared: picture('spared', { x: 55, y: -35, active: false }),
 });
 
 /** How high an arrow flies, in units: only the brush gets up to the suns. */
 const FLIGHT = { arrow: 250, brush: 350 };
-/** The height at which what he has shot sticks to the real sun's chin. */
-const AT_CHIN = { arrow: 88, brush: 36 };
 const AT_THE_BOW = { x: -20, y: -235 };
 const rise = (height: number) => eased(moveBy({ y: height }, 0.6), 'out');
 const drop = eased(moveBy({ y: -400 }, 0.6), 'in');
 
 /**
  * "Which sun is the real one? Compare them." Push the left sun over to the other, a balloon that bursts. The archer,
- * who has always shot at suns, shoots at the one that is left. Another way: rub the bow until its arrow is a toilet
- * brush, and shoot that.
+ * who has always shot at suns, spares the last one. Another way: rub the bow until its arrow is a toilet brush, and
+ * shoot that.
  */
 export class LevelSorn5_153 extends WriteLevel.on(scene) {
   openTouch() {
-    const { archer, rightSun, leftSun, shreds, leftClaim, rightSays, bow, polish, arrow, bowGrip, offended } = this;
+    const { archer, rightSun, leftSun, shreds, leftClaim, rightSays, bow, polish, arrow, bowGrip, spared } = this;
     const burst = () => {
       this.right(leftSun, 2.2);
-      leftSun.run('happy', moveTo({ x: 0 }, 0.3), wait(0.65), 'hit');
+      leftSun.run('happy', moveTo({ x: 0 }, 0.3), wait(0.1), 'scared', wait(0.6), 'laughing');
       rightSun.run(scaleTo(0, 0.3));
       shreds.run(place(rightSun), wait(0.3), show(), eased(moveTo({ x: 150, y: -345 }, 0.6), 'in'));
-      archer.run('cheering', hopTo(AT_THE_BOW, 0.35, { height: 70 }), 'aiming', wait(0.4), 'sorry');
-      bow.run(wait(0.35), 'drawn', wait(0.4), hide());
+      archer.run('cheering', hopTo(AT_THE_BOW, 0.35, { height: 70 }), 'aiming', wait(0.65), 'sparing');
+      bow.run(wait(0.35), 'drawn', wait(0.65), hide());
       // It may have been in flight.
       arrow.stopRuns();
-      const chin = AT_CHIN[arrow.picture === 'brush' ? 'brush' : 'arrow'];
-      arrow.run(show(), moveTo(arrow.startPos, 0.3), wait(0.45), moveTo({ x: 0, y: chin }, 0.2));
-      offended.run(wait(1), show());
+      arrow.run(show(), moveTo(arrow.startPos, 0.3), wait(0.7), hide());
+      spared.run(wait(1), show());
     };
     const shootBrush = () =>
       arrow.run(rise(FLIGHT.brush), wait(0.15), () => {

@@ -62,11 +62,11 @@ export const plays: LevelPlays = {
     'drag -150/90 to mouse, see mouse huge': 'tick won 2.3',
   },
   LevelSorn5_153: {
-    'drag leftSun to rightSun, see leftSun happy, wait 1, see leftSun hit, see offended shown': 'tick won 2.2',
-    'rub bowGrip 10, see arrow brush, tap bowGrip, wait 1, wait 1.2, see leftSun hit': 'click tick won 2.2',
+    'drag leftSun to rightSun, see leftSun happy, wait 1, see leftSun laughing, see spared shown': 'tick won 2.2',
+    'rub bowGrip 10, see arrow brush, tap bowGrip, wait 1, wait 1.2, see leftSun laughing': 'click tick won 2.2',
     'tap bowGrip, wait 0.9, see leftSun laughing, wait 1, see arrow at 7.784/-235.603': 'click',
     'tap bowGrip, wait 0.3, rub bowGrip 10, wait 2, rub bowGrip 10, see arrow arrow': 'click',
-    'tap bowGrip, wait 0.3, drag leftSun to rightSun, wait 1.2, see leftSun hit': 'click tick won 2.2',
+    'tap bowGrip, wait 0.3, drag leftSun to rightSun, wait 1.2, see leftSun laughing': 'click tick won 2.2',
     'tap bowGrip, tap bowGrip': 'click click click cross lost',
     // The sand beside the bow.
     'rub bowGrip 10, tap 120/-185': '',

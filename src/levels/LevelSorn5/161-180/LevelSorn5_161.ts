@@ -38,7 +38,7 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
     // Her gestures take more room than she does when she stands still.
     { figure: area({ width: 120, height: 330 }) },
   ),
-  roof: picture('roof', { x: 45, y: 245, active: false }),
+  roof: picture('roof', { x: -50, y: 264, active: false }),
   remark: picture({ none: null, isThatAll: 'bubble', notTicklish: 'notTicklish' }, { x: 75, y: 185 }),
 });
 

@@ -1,41 +1,18 @@
-import {
-  animal,
-  bubble,
-  button,
-  type Face,
-  frame,
-  group,
-  melt,
-  oval,
-  person,
-  place,
-  placeCard,
-  rect,
-  states,
-} from '#draw';
+import { animal, bubble, button, type Face, frame, melt, oval, person, place, placeCard, rect, states } from '#draw';
 
 const photographer = (face: Face) => person('monkey', 260, { face, clothes: 'vest', colour: 'tan', hat: 'straw' });
 
-const everybody = (elephant: Face, others?: Face) => {
-  const giraffe = animal('giraffe', 900, { face: others ?? 'happy' })
-    .flip()
-    .at(340, 20);
-  const lion = animal('lion', 270, { face: others ?? 'wink' }).at(-560, -350);
-  const rabbit = animal('rabbit', 210, { pose: 'sit', face: others ?? 'happy' }).at(130, -390);
-  const penguin = animal('penguin', 230, { face: others ?? 'smug' }).at(580, -370);
-  const art = frame(
+const everybody = (elephant: Face) =>
+  frame(
     1344,
     1008,
     place('savannah', 1344, 1008, { ground: 0.4 }),
-    giraffe.ink(),
+    animal('giraffe', 900, { face: 'happy' }).flip().at(340, 20).ink(),
     animal('elephant', 540, { face: elephant }).at(-205, 50).ink(),
-    lion.ink(),
-    rabbit.ink(),
-    penguin.ink(),
+    animal('lion', 270, { face: 'wink' }).at(-560, -350).ink(),
+    animal('rabbit', 210, { pose: 'sit', face: 'happy' }).at(130, -390).ink(),
+    animal('penguin', 230, { face: 'smug' }).at(580, -370).ink(),
   ).scale(0.5);
-  return { art, smallOnes: [giraffe, lion, rabbit, penguin].map((one) => one.spot('eyes')) };
-};
-const blinking = everybody('happy', 'sleep');
 
 export const pictures = {
   savannah: placeCard('savannah', { colouring: 'evening' }),
@@ -47,13 +24,9 @@ export const pictures = {
     ...[90, 30].map((y) => oval(24, 24, 'silver').at(212, y)),
   ),
   /** The whole group, at half the size in which it is shown. */
-  ...states({
-    photo: everybody('happy').art,
-    /** The parts round the others' eyes, which they have shut. */
-    othersBlink: group(...blinking.smallOnes.map(([x, y]) => blinking.art.crop(74, 40, x / 2, y / 2))).endsAt(),
-  }),
+  photo: everybody('happy'),
   /** The part of the photo round the elephant's eyes, which it has shut. */
-  shutEyes: everybody('sleep').art.crop(150, 90, -142, 72),
+  shutEyes: everybody('sleep').crop(150, 90, -142, 72),
   bt: button(90, 44, 'red'),
   ...states({
     photographer: photographer('puzzled'),
@@ -64,6 +37,6 @@ export const pictures = {
   complaint: bubble('怎么又是肚皮？'),
   /** "The elephant has blinked!" */
   blinked: bubble('大象闭眼啦！'),
-  /** "Now the others have!" */
-  othersBlinked: bubble('这回别人闭了！'),
+  /** "I got in as well!" */
+  meToo: bubble('我也跑进去啦！'),
 };

@@ -9,6 +9,7 @@ import {
   group,
   person,
   placeCard,
+  quilt,
   rain,
   rect,
   sign,
@@ -58,19 +59,18 @@ export const pictures = {
   clothing3: hung(draw('👕', 114), 30),
   clothing4: hung(draw('👗', 110), 18),
   clothing5: hung(draw('👖', 100), 16),
+  quilt: hung(quilt(250, 140, 'pink'), 96),
   /** The monkey that hid behind the board is glad to be found. */
   conceal: gladMonkey,
   ...states({
     girl: auntie('worry'),
     girlPuzzled: auntie('puzzled'),
-    /** "One is still missing!" */
+    /** "One is still missing!" and "Just right for airing my quilt!" */
     girlCounting: group(auntie('puzzled').ink(), bubble('还差一件！', 'left').ink().at(90, 205)),
+    girlAiring: group(auntie('happy', allOfIt).ink(), bubble('正好晒被子！', 'right').ink().at(-140, 135)),
     girlLaughing: auntie('happy', allOfIt),
-    girlSpeechless: auntie('bored', allOfIt),
     girlSneezing: auntie('sneeze'),
   }),
   sun: sun(170, 'happy'),
-  /** "Now it's sunny?!" */
-  sunnyNow: bubble('怎么晴了？！', 'right'),
   rain: cardLayer(rain(500, 800)),
 };

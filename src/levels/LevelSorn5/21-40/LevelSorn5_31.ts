@@ -25,20 +25,20 @@ const scene = levelScene(
     shirt: picture('clothing3', { x: 0, y: 168, anchorY: 1, life: 'sway' }),
     dress: picture('clothing4', { x: 108, y: 168, anchorY: 1, life: 'sway' }),
     trousers: picture('clothing5', { x: 199, y: 168, anchorY: 1, life: 'sway' }),
+    quilt: picture('quilt', { x: 100, y: 168, anchorY: 1, active: false, life: 'sway' }),
     auntie: picture(
       {
         hurried: 'girl',
         puzzled: 'girlPuzzled',
         counting: 'girlCounting',
         laughing: 'girlLaughing',
-        speechless: 'girlSpeechless',
+        airing: 'girlAiring',
         sneezing: 'girlSneezing',
       },
       { x: 30, y: -250, life: 'breathe' },
       { reach: area({ width: 120, height: 220 }) },
     ),
     rain: picture('rain', { y: -40, active: false, springy: false }),
-    sunnyNow: picture('sunnyNow', { x: -120, y: -115, active: false }),
   },
 );
 
@@ -49,11 +49,11 @@ const SIDE = -82;
 
 /**
  * "It is about to rain. Bring in all the clothes!" Drop the washing on the woman, and then the word "clothes" of the
- * question too. Somebody hides behind the weather board, and then the sun comes out.
+ * question too. Somebody hides behind the weather board. Then the sun comes out, just right for her quilt.
  */
 export class LevelSorn5_31 extends SornLevel.on(scene) {
   openTouch() {
-    const { clothesWord, sun, cloud, sunnyNow, monkey, forecast, shirt, dress, trousers, auntie, reach, rain } = this;
+    const { clothesWord, sun, cloud, monkey, forecast, shirt, dress, trousers, quilt, auntie, reach, rain } = this;
     const findMonkey = () => {
       this.right(auntie, 2.2);
       for (const thing of washing) thing.active = false;
@@ -61,8 +61,8 @@ export class LevelSorn5_31 extends SornLevel.on(scene) {
       forecast.run(moveBy({ x: 210 }, 0.5));
       sun.active = true;
       cloud.run(wait(0.5), moveTo({ x: 140 }, 0.6));
-      auntie.run('laughing', wait(1.1), 'speechless');
-      sunnyNow.run(wait(1.1), show());
+      auntie.run('laughing', wait(1.1), 'airing');
+      quilt.run(wait(1.1), show());
     };
 
     clothesWord.z = 1;

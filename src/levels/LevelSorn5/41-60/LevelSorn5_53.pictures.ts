@@ -46,9 +46,9 @@ export const pictures = {
       fill('M-128 -164Q0 -150 128 -164L129 -132Q0 -118 -129 -132Z', 'sea', 4),
     ).ink(),
     ...[-80, 0, 80].flatMap((x, i) =>
-      [70, -20, -110].map((y) =>
+      [90, 5, -80].map((y) =>
         draw('🐥', 40)
-          .at(x, y - (i % 2 ? 40 : 0))
+          .at(x, y - (i % 2 ? 30 : 0))
           .plain(),
       ),
     ),
@@ -56,7 +56,7 @@ export const pictures = {
   ),
   /** Grape jam. */
   dirt: splash(200, 'purple'),
-  /** What the player's own hand leaves on the glass. */
+  /** What the player's own hand leaves on the sponge. */
   handprint: group(
     oval(118, 128, 'purple').at(2, -36),
     ...(['thumb', 'index', 'middle', 'ring', 'little'] as const).map((only) => openHand(300, { only }).shape('purple')),

@@ -13,13 +13,13 @@ const scene = levelScene('刚晾的床单又脏了，快弄干净！', {
   scissors: picture('scissors', { x: 75, y: -355 }),
   // In front of all, and still while the sheet sways: the dirt is not on it.
   dirt: picture('dirt', { x: -62, y: 40, springy: false }),
-  handprint: picture('handprint', { x: -70, y: -215, scale: 0.5, rotation: -12, active: false, springy: false }),
+  handprint: picture('handprint', { x: -178, y: -350, scale: 0.3, rotation: -12, active: false, springy: false }),
   sparkles: picture('sparkles', { x: -80, y: 40, active: false, life: 'flicker' }),
 });
 
 /**
  * "The sheet was only just washed, and is dirty again. Clean it!" Rub the dirt away with a finger: it sticks to the
- * screen, so no tool in the picture gets at it. The jam is then on the finger, and soon on the screen again.
+ * screen, so no tool in the picture gets at it. The jam is then on the finger, and soon on the sponge.
  */
 export class LevelSorn5_53 extends SornLevel.on(scene) {
   openTouch() {

@@ -50,16 +50,12 @@ export const pictures = {
     row([app('lemon', '📷'), app('pink', '🎵'), app('lime', '💬')], 38).at(0, 130),
     animal('dog', 290, { pose: 'sit', face: 'happy' }).ink().at(0, -130),
   ),
-  /** "Battery: 1 %" */
+  /** The dog: "The code is my birthday!" */
   phone3: phone(
     place('hills', SCREEN.width, SCREEN.height, { colouring: 'morning' }),
-    group(
-      rect(330, 130, 'white', 24).ink(),
-      melt(rect(84, 46, 'stone', 8), rect(10, 20, 'stone', 3).at(47, 0), rect(72, 34, 'white', 4)).at(-92, 0),
-      rect(12, 34, 'red', 2).plain().at(-122, 0),
-      word('电量1%', 42, { colour: 'red' }).at(52, 0),
-    ).at(0, 150),
-    animal('dog', 290, { pose: 'sit', face: 'shock' }).ink().at(0, -130),
+    animal('dog', 290, { pose: 'sit', face: 'happy' }).ink().at(0, -130),
+    draw('🎂', 130).ink().at(-130, -230),
+    bubble('密码是我的生日！').ink().at(40, 90),
   ),
   ...states({ moon: moon(84, 'sleep'), moonGrumbles: moon(84, 'angry') }),
   stars: sparkles(80),

@@ -3,7 +3,7 @@ import { hide, INK, keypad, levelScene, picture, plate, row, SornLevel, wait, wo
 const LENGTH = 6;
 
 const scene = levelScene('忘了密码，怎么解锁手机？', {
-  phone: picture({ locked: 'phone1', open: 'phone2', flat: 'phone3' }, { y: -45, springy: false }),
+  phone: picture({ locked: 'phone1', open: 'phone2', telling: 'phone3' }, { y: -45, springy: false }),
   moon: picture({ asleep: 'moon', grumbling: 'moonGrumbles' }, { x: -150, y: 248, life: 'float' }),
   stars: picture('stars', { x: 150, y: 250, life: 'flicker' }),
   glow: picture('glow', { y: -40, opacity: 0 }),
@@ -24,7 +24,7 @@ const JOKE = '666666';
 
 /**
  * "The code is forgotten. How do you unlock the phone?" Hold the home button: it knows the owner's fingerprint, and no
- * code is right, not even the one on the note. Then the battery is empty.
+ * code is right, not even the one on the note. It was the dog's birthday.
  */
 export class LevelSorn5_56 extends SornLevel.on(scene) {
   openTouch() {
@@ -70,7 +70,7 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
     };
     this.hold(home, HOLD, { progress: scan }, () => {
       this.right(phone, 2.4);
-      phone.run('open', wait(1.1), 'flat');
+      phone.run('open', wait(1.1), 'telling');
       for (const thing of [moon, stars, ...dots, pad, note, darkness, fan]) thing.active = false;
     });
   }

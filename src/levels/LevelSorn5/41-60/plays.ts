@@ -93,7 +93,7 @@ export const plays: LevelPlays = {
     'tap invite, see remark echo': 'click',
   },
   LevelSorn5_56: {
-    'hold home 1.6, see phone open, wait 1.2, see phone flat': 'click tick won 2.4',
+    'hold home 1.6, see phone open, wait 1.2, see phone telling': 'click tick won 2.4',
     'hold home 1.3, see moon grumbling': 'click cross lost',
     'type pad 123456, see dots.5 taken, see note kidding, wait 0.8, see dots.0 free':
       'lose lose lose lose lose lose cross lost',

@@ -5,6 +5,7 @@ import {
   type Colour,
   curtain,
   type Face,
+  fill,
   group,
   melt,
   oval,
@@ -58,10 +59,9 @@ const puddle = melt(...RAINBOW.map((colour, i) => oval(170 - 26 * i, 44 - 7 * i,
 const mouseInSock = group(
   animal('mouse', 62, { face: 'yawn' }).ink().at(27, -68),
   melt(
-    ...RAINBOW.map((colour, i) => {
-      const width = [48, 48, 46, 40, 32, 26][i]!;
-      return rect(width, 17, colour, 4).at(4 + width / 2, 16 * (6 - i) - HEIGHT / 2);
-    }),
+    ...RAINBOW.map((colour, i) =>
+      fill(`M4 -9H${52 - 0.7 * i ** 2}L${52 - 0.7 * (i + 1) ** 2} 8H4Z`, colour).at(0, 16 * (6 - i) - HEIGHT / 2),
+    ),
   ).ink(),
 );
 

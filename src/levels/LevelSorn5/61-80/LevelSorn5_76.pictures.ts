@@ -90,13 +90,10 @@ export const pictures = {
   /** The ghost: "It hasn't paid its rent yet!" */
   rent: bubble('它还没付房租！', 'left'),
   ...states({ wallet: wallet('sly', false), walletCaught: wallet('shock', true) }),
-  /** "Nor have I!" */
-  meToo: bubble('糟糕，我也没付！', 'right'),
   ...states({
     owner: owner({ face: 'worry', pose: 'think' }),
     ownerScared: owner({ face: 'scared', pose: 'coverMouth' }),
-    ownerFleeing: owner({ face: 'scared', pose: 'sideRun' }).hovering(),
-    ownerGlad: owner({ face: 'happy', pose: 'cheer' }),
+    ownerGlad: owner({ face: 'happy', pose: 'cheer' }).hovering(),
   }),
   hammer: toolHammer,
 };

@@ -48,10 +48,9 @@ const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', 
     hammer: picture('hammer', { y: -330 }),
   }),
   owner: picture(
-    { searching: 'owner', scared: 'ownerScared', glad: 'ownerGlad', fleeing: 'ownerFleeing' },
+    { searching: 'owner', scared: 'ownerScared', glad: 'ownerGlad' },
     { x: 140, y: -270, life: 'breathe' },
   ),
-  meToo: picture('meToo', { x: 120, y: -72, active: false }),
 });
 
 /** The units between the wallet and its owner, once it is back. */
@@ -59,8 +58,7 @@ const BESIDE_OWNER = 200;
 
 /**
  * "In the haunted house, the wallet ran off on its own legs. Where does it hide?" Follow its coins beyond the left
- * edge. Some coins lead to a door, behind which a bat has found one. It runs back to its owner, for it owes a ghost the
- * rent. So does he.
+ * edge. Some coins lead to a door, behind which a bat has found one. The wallet hid because it owes a ghost the rent.
  */
 export class LevelSorn5_76 extends SornLevel.on(scene) {
   override onLoad() {
@@ -88,7 +86,6 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
       wallet,
       hammer,
       owner,
-      meToo,
     } = this;
     this.scroll(mainLayer, 0, -farNiche.x);
     const freeGhost = () => {
@@ -126,10 +123,8 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
       this.right(touch, 3);
       for (const stray of [coins, strayCoins, hammer]) stray.active = false;
       const home = { x: owner.x - BESIDE_OWNER - mainLayer.x, y: owner.y + 20 };
-      // His own rent isn't paid either.
       wallet.run('caught', hopTo(home, 0.6, { height: 60 }), wait(1.3), bob(3));
-      owner.run('glad', wait(1.9), 'fleeing', bob(3));
-      meToo.run(wait(1.9), show());
+      owner.run('glad', wait(0.6), bob(2));
       ghost.stopRuns();
       ghost.run(hide(), 'landlord', place({ x: farNiche.x, y: 70 }), wait(0.7), show());
       occupied.run(hide(), 'rent', place({ x: farNiche.x + 90, y: 250 }), wait(0.7), show());
