@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'drag grass -180 -80, see grass prickly, see grass at 175/-205': '',
   },
   LevelKa10_3: {
-    'drag axe to stones.0, see diamond lying, wait 1.4, see diamond walking': 'tick won 2.6',
+    'drag axe to stones.0, see diamond lying, wait 1.4, see miner rich': 'tick won 2.6',
     'drag axe to stones.3, see finds.2 shown, drag axe to stones.0': 'cross lost tick won 2.6',
     'drag axe to -70/0, see finds.0 shown, see finds.1 shown': 'cross lost',
     'drag glove to stones.0, see diamond hidden': 'cross lost',
