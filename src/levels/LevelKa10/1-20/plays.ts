@@ -109,7 +109,7 @@ export const plays: LevelPlays = {
     'drag pillow to pit, wait 0.2, tap startButton, wait 0.4, tap 0/150': 'tick won 2.8',
   },
   LevelKa10_11: {
-    'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased, wait 2.2, see magician enchanted': 'tick won 3',
+    'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased, wait 2.2, see frog croaking': 'tick won 3',
     'drag hat -240 -100, wait 0.5': 'tick won 3',
     'drag hat 30 540': 'cross lost',
     'drag hat 0 310, see tooDark shown, wait 0.3, see hat at 0/-180': 'cross lost',
