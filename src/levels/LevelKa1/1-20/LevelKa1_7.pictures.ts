@@ -3,6 +3,7 @@ import {
   bucket,
   bust,
   car,
+  draw,
   fill,
   group,
   melt,
@@ -32,6 +33,9 @@ const oil = (width: number) =>
     .ink()
     .pad(0, 14);
 
+const plaster = (size: number) => draw('🩹', size).tint('sand').ink();
+const front = car(430, { open: true, colour: 'blue', only: 'front' });
+
 export const pictures = {
   street: placeCard('street', { ground: 0.42 }, signpost(180, 330, word('修车铺\n200米', 42)).at(145, 75)),
   /** The workshop, with its gate open. */
@@ -44,10 +48,7 @@ export const pictures = {
     ),
     group(panel(300, 84, 'lemon'), word('修车铺', 56)).at(30, 312),
   ),
-  ...states({
-    mechanic: person('worker', 320, { face: 'happy', pose: 'wave', hold: '🔧' }),
-    mechanicSlipped: person('worker', 320, { face: 'dizzy', pose: 'sit', hold: '🔧' }),
-  }),
+  mechanic: person('worker', 320, { face: 'happy', pose: 'wave', hold: '🔧' }),
   oil_1: oil(130),
   oil_2: oil(120),
   ...states({
@@ -57,21 +58,19 @@ export const pictures = {
       stroke('M-30 14Q-66 10 -74 44M30 6Q70 0 80 44M4 30Q14 44 10 58', 11, 'coal').plain(),
       withFace(bucket(104).ink(), 'shock', { width: 64, at: [0, -14] }),
     ),
+    bucketPatched: group(withFace(bucket(104).ink(), 'happy', { width: 70, at: [4, -22] }), plaster(40).at(-26, 8)),
   }),
   /** The bucket: "I leak, too!" */
   alsoLeaks: bubble('我也漏呀！', 'middle'),
   /** The car's inside, which lies behind the driver. */
   seats: car(430, { open: true, colour: 'blue', only: 'back' }),
-  car: car(430, { open: true, colour: 'blue', only: 'front' }),
+  ...states({ car: front, carPatched: group(front.ink(), plaster(66).at(-22, -46)) }),
   ...states({
     girl_1: person('woman', 330, { face: 'worry', pose: 'coverMouth' }),
     girlPointing: person('woman', 330, { face: 'worry', pose: 'point' }),
     girl_2: person('woman', 330, { face: 'dizzy', pose: 'sit' }),
   }),
-  ...states({
-    girl_3: bust('woman', 122, { face: 'happy' }),
-    driverGasping: bust('woman', 122, { face: 'shock', look: 'left' }),
-  }),
+  girl_3: bust('woman', 122, { face: 'happy' }),
   /** "There's nobody in the car!" */
   nobodyIn: bubble('车里没人呀！', 'left'),
   /** "Off to the garage!" */
@@ -79,7 +78,7 @@ export const pictures = {
     thanks: bubble('开去修车喽！', 'right'),
     /** "Leave it to me!" */
     welcome: bubble('交给我吧！', 'left'),
-    /** "It leaks oil? So I notice." */
-    noticed: bubble('漏油？看出来了……', 'left'),
+    /** "Patched! The bucket too." */
+    patched: bubble('补好啦！桶也补了', 'left'),
   }),
 };

@@ -9,7 +9,6 @@ import {
   moveTo,
   type Node,
   picture,
-  scaleTo,
   set,
   show,
   squash,
@@ -19,29 +18,24 @@ import {
 
 const scene = levelScene('车漏油了，快帮帮司机', {
   street: picture({ leaking: 'street', workshop: 'workshop' }, { y: -40, springy: false }),
-  // What drips from the car at the workshop, under the mechanic's feet.
-  slick: picture('oil_2', { x: -148, y: -206, active: false }),
-  mechanic: picture(
-    { waving: 'mechanic', slipped: 'mechanicSlipped' },
-    { x: -134, y: -40, active: false, life: 'breathe' },
-  ),
+  mechanic: picture('mechanic', { x: -134, y: -40, active: false, life: 'breathe' }),
   leak: picture('oil_1', { x: 75, y: -376 }),
   puddle: picture('oil_2', { x: -75, y: -402 }),
   seats: picture('seats', { x: 16, y: -210 }),
-  car: picture('car', { x: 16, y: -210, springy: false }),
+  car: picture({ leaking: 'car', patched: 'carPatched' }, { x: 16, y: -210, springy: false }),
   driver: picture(
-    { worried: 'girl_1', pointing: 'girlPointing', slipped: 'girl_2', driving: 'girl_3', gasping: 'driverGasping' },
+    { worried: 'girl_1', pointing: 'girlPointing', slipped: 'girl_2', driving: 'girl_3' },
     { x: -172, y: -205, life: 'breathe' },
   ),
   seat: area({ x: 65, y: -240, width: 230, height: 230 }),
   bucket: picture(
-    { whole: 'bucket', leaking: 'bucketLeaking' },
+    { whole: 'bucket', leaking: 'bucketLeaking', patched: 'bucketPatched' },
     { x: 190, y: -372, emptyCorners: { upper: [30, 40] } },
   ),
   alsoLeaks: picture('alsoLeaks', { x: 75, y: -255, active: false }),
   nobodyIn: picture('nobodyIn', { x: -52, y: 60, active: false }),
   thanks: picture(
-    { leaving: 'thanks', arrived: 'welcome', noticed: 'noticed' },
+    { leaving: 'thanks', arrived: 'welcome', patched: 'patched' },
     { x: -70, y: 150, active: false, life: 'float' },
   ),
 });
@@ -63,12 +57,11 @@ const AT_THE_WHEEL = { x: -2, y: -107 };
 
 /**
  * "The car leaks oil. Help the driver!" Drag her into the car: no finger stops the leak, but the garage is next door.
- * There the mechanic slips on the oil. The bucket has holes of its own.
+ * There the mechanic patches it with a plaster, and the bucket too, which has holes of its own.
  */
 export class LevelKa1_7 extends Ka1Level.on(scene) {
   openTouch() {
-    const { street, slick, mechanic, leak, puddle, seats, driver, car, seat, nobodyIn, thanks, bucket, alsoLeaks } =
-      this;
+    const { street, mechanic, leak, puddle, seats, driver, car, seat, nobodyIn, thanks, bucket, alsoLeaks } = this;
     const calm = () => !driver.busy;
     const getUp = () => {
       if (driver.picture !== 'slipped') return;
@@ -106,11 +99,10 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
         );
       street.run(wait(0.7), 'workshop');
       for (const left of [leak, puddle, bucket]) left.run(wait(0.7), set({ active: false }));
-      driver.run('driving', wait(2), 'gasping');
-      thanks.run(show(), wait(0.7), 'arrived', wait(1.3), 'noticed');
-      // The oil runs out behind the car, up to the mechanic's feet.
-      slick.run(wait(1.2), set({ active: true, scale: 0.2 }), scaleTo(1.6, 0.7));
-      mechanic.run(wait(0.7), show(), wait(1.3), 'slipped', squash());
+      driver.picture = 'driving';
+      thanks.run(show(), wait(0.7), 'arrived', wait(1.3), 'patched');
+      mechanic.run(wait(0.7), show());
+      for (const leaky of [car, bucket]) leaky.run(wait(2), set({ active: true, z: 1 }), 'patched', squash());
     };
 
     this.drag(bucket, {

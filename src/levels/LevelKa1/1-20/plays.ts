@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa1_7: {
-    'drag driver to seat, see driver driving, wait 2.2, see mechanic slipped': 'tick won 3.4',
+    'drag driver to seat, see driver driving, wait 2.2, see car patched': 'tick won 3.4',
     'drag car -80 0, see nobodyIn shown': 'click',
     'drag driver 0 60, see driver worried': 'cross lost',
     // In the air above the car.

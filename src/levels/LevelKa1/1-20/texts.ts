@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa1_7: [
-    '车还没修，先得扶修车师傅',
+    '车和桶都补好了，创可贴也用完了',
     '滴滴答答，油越漏越多',
     '漏油得靠修车铺，车自己可不会去',
     '按住司机，把她拖进车里再松手',

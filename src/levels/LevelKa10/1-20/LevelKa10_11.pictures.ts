@@ -30,13 +30,7 @@ export const pictures = {
   ...states({
     role: magician({ face: 'smug' }),
     magicianPuzzled: magician({ face: 'puzzled' }),
-    magicianAmazed: magician({ pose: 'shrug', face: 'shock' }),
-    /** A frog in a puff of smoke, with all that is left of him: his tie. */
-    magicianEnchanted: group(
-      smoke(330).at(90, -110),
-      animal('frog', 250, { face: 'shock' }).ink().at(90, -60),
-      fill('M-14 0H14L8 22L20 84L0 106L-20 84L-8 22Z', 'red', 4).ink().at(90, -72),
-    ),
+    magicianProud: magician({ pose: 'cheer', face: 'happy' }),
   }),
   table: group(curtain(380, 130, 'rose').ink(), rect(420, 24, 'gold', 10).at(0, 66)),
   ...states({
@@ -55,13 +49,14 @@ export const pictures = {
   ),
   wand: wand.pad(14, 0),
   /** All that the wand can do: a puff of smoke and a frog. */
-  frog: group(smoke(150).at(0, -10), animal('frog', 100, { face: 'bored' })),
+  ...states({
+    frog: group(smoke(150).at(0, -10), animal('frog', 100, { face: 'bored' })),
+    frogCroaking: group(animal('frog', 150, { face: 'wow' }).ink(), bubble('呱？！', 'middle').ink().at(0, 115)),
+  }),
   confetti: confetti(460, 360),
   curtain: curtain(250, 620, '#8AAADF'),
   /** The magician under the hat: "Who turned off the light?" */
   tooDark: bubble('刚才谁关的灯？', 'middle'),
   /** The audience: "Don't close it, we want to see!" */
   boo: bubble('别拉幕，我们要看！', 'middle'),
-  /** The magician, from now on: "Croak?!" */
-  croak: bubble('呱？！', 'middle'),
 };

@@ -18,7 +18,7 @@ const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   stage: picture('stage', { y: -40 }),
   confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
   magician: picture(
-    { conjuring: 'role', puzzled: 'magicianPuzzled', amazed: 'magicianAmazed', enchanted: 'magicianEnchanted' },
+    { conjuring: 'role', puzzled: 'magicianPuzzled', proud: 'magicianProud' },
     { x: 25, y: -40, life: 'breathe' },
   ),
   table: picture('table', { y: -345 }),
@@ -27,7 +27,7 @@ const scene = levelScene('魔法失灵了，让帽子从台上消失', {
     { y: -190, life: 'breathe' },
   ),
   hat: picture('hat', { y: -180 }),
-  frog: picture('frog', { x: -85, y: -22, active: false }),
+  frog: picture({ dull: 'frog', croaking: 'frogCroaking' }, { x: -85, y: -22, active: false }),
   drapes: [-1, 1].map((side) => area({ x: 222 * side, y: 0, width: 66, height: 420 })),
   wand: picture('wand', { x: 182, y: 135, rotation: 12, life: 'sway' }),
   curtains: [-1, 1].map((side) =>
@@ -35,7 +35,6 @@ const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   ),
   tooDark: picture('tooDark', { x: -18, y: 315, active: false }),
   boo: picture('boo', { y: -395, active: false }),
-  croak: picture('croak', { x: 100, y: 195, active: false }),
 });
 
 /** The share of the stage's half that a curtain covers at most. */
@@ -51,7 +50,7 @@ const NEAR = 150;
  */
 export class LevelKa10_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { magician, rabbit, hat, frog, wand, confetti, drapes, curtains, tooDark, boo, croak } = this;
+    const { magician, rabbit, hat, frog, wand, confetti, drapes, curtains, tooDark, boo } = this;
     let leaving = false;
     this.decoy([magician, wand], () => {
       this.showBriefly(frog, 1.2);
@@ -84,11 +83,11 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
           this.right(magician, 3);
           wand.active = false;
           confetti.active = true;
-          // With the wand, the rabbit does better than its master: all that the wand makes are frogs.
+          // Now the rabbit tries the wand. All that it makes are frogs.
           const jumpOver = together(hopTo({ x: -112, y: -150 }, 0.4, { height: 50 }), scaleTo(1.4, 0.4));
           rabbit.run('pleased', wait(0.9), 'conjuring', jumpOver, wait(0.3), bob(1));
-          magician.run('amazed', wait(1.6), 'enchanted');
-          croak.run(wait(1.6), show());
+          magician.picture = 'proud';
+          frog.run(wait(1.6), 'croaking', show(), hopTo({ x: 125, y: -205 }, 0.4, { height: 50 }));
         });
       },
       drop: (touch) => {

@@ -42,17 +42,17 @@ export const pictures = {
     diamondWalks: group(
       glow(210),
       animal('snail', 130, { face: 'calm' }).ink().at(-10, -25),
-      draw('💎', 120).ink().at(12, 8),
+      draw('💎', 120).tint('pink').ink().at(12, 8),
     ),
   }),
   /** The miner: "I've only just warmed it up!", and the snail: "Excuse me, I'm moving house." */
-  ...states({ mySeat: bubble('刚坐热，不让！', 'middle'), moving: bubble('让一让，搬家！', 'middle') }),
+  ...states({ mySeat: bubble('刚坐热，不让！', 'middle'), moving: bubble('让一让，搬家！', 'left') }),
   axe: draw('⛏️', 112),
   glove: draw('🧤', 100),
   ...states({
     role: miner({ face: 'puzzled' }),
     minerGlum: miner({ face: 'bored' }),
     minerAmazed: miner({ face: 'wow', pose: 'cheer' }),
-    minerStartled: miner({ face: 'shock', pose: 'cheeks' }),
+    minerRich: miner({ face: 'happy', pose: 'lift', hold: draw('💎', 120) }),
   }),
 };

@@ -24,7 +24,7 @@ const scene = levelScene('帮矿工挖出藏着的宝石', {
     picture('glitter', { x: -160, y: -160, life: 'flicker' }),
   ],
   miner: picture(
-    { resting: 'role', glum: 'minerGlum', amazed: 'minerAmazed', startled: 'minerStartled' },
+    { resting: 'role', glum: 'minerGlum', amazed: 'minerAmazed', rich: 'minerRich' },
     { x: 140, y: -135, life: 'breathe' },
   ),
   diamond: picture({ lying: 'diamond', walking: 'diamondWalks' }, { x: 140, y: -260, active: false, life: 'breathe' }),
@@ -35,7 +35,7 @@ const scene = levelScene('帮矿工挖出藏着的宝石', {
 
 /**
  * "Help the miner dig out the hidden gem." Take the pick to the stone that he sits on: the glittering ones hold junk.
- * The gem is a snail's house, and the snail moves on.
+ * Another one is a snail's house, and the snail moves on.
  */
 export class LevelKa10_3 extends KaLevel.on(scene) {
   openTouch() {
@@ -62,8 +62,8 @@ export class LevelKa10_3 extends KaLevel.on(scene) {
         split(seat);
         axe.active = glove.active = false;
         diamond.run(show(), wait(1.2), 'walking', moveBy({ x: -40, y: -50 }, 1));
-        miner.run('amazed', hopTo({ x: -60, y: -130 }, 0.6, { height: 160 }), bob(), 'startled');
-        remark.run(place({ x: 105, y: -135 }), wait(1.2), 'moving', show());
+        miner.run('amazed', hopTo({ x: -60, y: -130 }, 0.6, { height: 160 }), wait(0.6), 'rich', bob());
+        remark.run(place({ x: 122, y: -175 }), wait(1.2), 'moving', show());
       },
       missed: () => {
         emptyStones.forEach((rock, i) => {

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'drag grass -180 -80, see grass prickly, see grass at 175/-205': '',
   },
   LevelKa10_3: {
-    'drag axe to stones.0, see diamond lying, wait 1.4, see diamond walking': 'tick won 2.6',
+    'drag axe to stones.0, see diamond lying, wait 1.4, see miner rich': 'tick won 2.6',
     'drag axe to stones.3, see finds.2 shown, drag axe to stones.0': 'cross lost tick won 2.6',
     'drag axe to -70/0, see finds.0 shown, see finds.1 shown': 'cross lost',
     'drag glove to stones.0, see diamond hidden': 'cross lost',
@@ -109,7 +109,7 @@ export const plays: LevelPlays = {
     'drag pillow to pit, wait 0.2, tap startButton, wait 0.4, tap 0/150': 'tick won 2.8',
   },
   LevelKa10_11: {
-    'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased, wait 2.2, see magician enchanted': 'tick won 3',
+    'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased, wait 2.2, see frog croaking': 'tick won 3',
     'drag hat -240 -100, wait 0.5': 'tick won 3',
     'drag hat 30 540': 'cross lost',
     'drag hat 0 310, see tooDark shown, wait 0.3, see hat at 0/-180': 'cross lost',

@@ -43,9 +43,9 @@ export const pictures = {
   ),
   ...Object.fromEntries(tiles.map((tile, i) => [`picture_${i + 1}`, tile])),
   whole: painting('dizzy'),
-  ...states({ bat: bat('smug'), batLaughing: bat('happy'), batPuzzled: bat('puzzled') }),
-  // It hangs below the bat, so its tail points up.
-  complaint: bubble('怎么给我摆倒了？', 'top'),
+  ...states({ bat: bat('smug'), batLaughing: bat('happy') }),
+  /** "Now it's the right way up!" It hangs below the bat, so its tail points up. */
+  praise: bubble('这下挂正了！', 'top'),
   /** "You hang head down too? An expert!" It is read on a phone that is upside down. */
   expert: bubble('你也倒挂着看？行家！', 'middle').turn(180),
 };

@@ -1,6 +1,5 @@
 import {
   distance,
-  eased,
   fadeTo,
   KaLevel,
   layer,
@@ -12,7 +11,6 @@ import {
   scaleTo,
   show,
   together,
-  turnBy,
   upsideDown,
   wait,
   wobble,
@@ -45,21 +43,18 @@ const scene = levelScene('帮蝙蝠把这幅画拼完整', {
     },
     { y: 100 },
   ),
-  bat: picture(
-    { proud: 'bat', laughing: 'batLaughing', puzzled: 'batPuzzled' },
-    { x: 160, y: 368, anchorY: 1, life: 'sway' },
-  ),
-  complaint: picture('complaint', { x: 95, y: 135, active: false }),
+  bat: picture({ proud: 'bat', laughing: 'batLaughing' }, { x: 160, y: 368, anchorY: 1, life: 'sway' }),
+  praise: picture('praise', { x: 95, y: 135, active: false }),
   expert: picture('expert', { x: 78, y: 225, active: false }),
 });
 
 /**
  * "Help the bat complete the picture." Drag each piece to its slot, the grass on top: a bat hangs things upside down.
- * Once the picture is put right for everybody else, it is wrong for the bat.
+ * Only the tiger in it gets dizzy.
  */
 export class LevelKa10_30 extends KaLevel.on(scene) {
   openTouch() {
-    const { tray, painting, pieces, whole, bat, complaint, expert } = this;
+    const { tray, painting, pieces, whole, bat, praise, expert } = this;
     const slotFor = (piece: (typeof pieces)[number]) => slotOf(pieces.indexOf(piece));
     const placed = new Set<Node>();
     this.touch(bat, () => {
@@ -97,9 +92,9 @@ export class LevelKa10_30 extends KaLevel.on(scene) {
         whole.active = true;
         whole.z = 2;
         tray.run(fadeTo(0, 0.3));
-        painting.run(together(eased(turnBy(180, 0.7), 'out'), moveTo({ y: -150 }, 0.5), scaleTo(1.3, 0.5)));
-        bat.run(together(moveTo({ x: 110 }, 0.4), scaleTo(1.9, 0.4)), wait(0.5), 'puzzled', wobble(2));
-        complaint.run(wait(0.9), show());
+        painting.run(together(moveTo({ y: -150 }, 0.5), scaleTo(1.3, 0.5)));
+        bat.run(together(moveTo({ x: 110 }, 0.4), scaleTo(1.9, 0.4)), wait(0.5), 'laughing', wobble(2));
+        praise.run(wait(0.9), show());
       },
     });
   }

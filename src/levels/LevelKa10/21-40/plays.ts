@@ -97,7 +97,7 @@ export const plays: LevelPlays = {
     'tap -10/-75': 'cross lost',
   },
   LevelKa10_30: {
-    'drag pieces.0 to -100/200, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100, wait 1, see bat puzzled':
+    'drag pieces.0 to -100/200, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100, wait 1, see bat laughing':
       'tick won 2.4',
     'tilt over, see expert shown': '',
     'drag pieces.0 to -100/100, see bat laughing': 'cross lost',

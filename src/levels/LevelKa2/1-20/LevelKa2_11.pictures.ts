@@ -2,6 +2,7 @@ import {
   bubble,
   type Colour,
   darker,
+  draw,
   group,
   house,
   lighter,
@@ -42,7 +43,6 @@ const [house1, rubble1] = block('amber', 6);
 const [house2, rubble2] = block('pink', 5);
 const [house3, rubble3] = block('lime', 6);
 const [house4, rubble4] = block('cyan', 5);
-const [, rubbleHut] = block('rose', 1);
 
 export const pictures = {
   hills: placeCard('hills', { ground: 0.36 }),
@@ -50,11 +50,12 @@ export const pictures = {
   ...states({ house_2_1: house2, house_2_2: rubble2 }),
   ...states({ house_3_1: house3, house_3_2: rubble3 }),
   ...states({ house_4_1: house4, house_4_2: rubble4 }),
-  ...states({ hut: house(112).at(0, 56), hutRubble: rubbleHut }),
+  hut: house(112),
   ...states({
     foremanAghast: person('bear', 230, { face: 'shock', pose: 'gasp', hat: 'helmet' }),
     foreman: person('bear', 230, { face: 'worry', pose: 'shrug', hat: 'helmet' }),
     foremanCheering: person('bear', 230, { face: 'happy', pose: 'cheer', hat: 'helmet' }),
+    foremanTreated: person('bear', 230, { face: 'yum', hat: 'helmet', hold: draw('🍯', 84) }),
   }),
   ...states({
     /** "The money is enough for one push!" */
@@ -62,5 +63,7 @@ export const pictures = {
     /** "That's MY office!" */
     myHut: bubble('那是我办公室！'),
     saved: bubble('哗啦啦，真省钱！'),
+    /** "What's left buys honey!" */
+    honey: bubble('省下的买蜂蜜！'),
   }),
 };

@@ -16,11 +16,11 @@ const scene = levelScene('钱不够了，怎么一次推倒四栋楼？', {
   beforeRow: area({ x: -312, y: -40, width: 230, height: 820 }),
   behindRow: area({ x: 312, y: -40, width: 230, height: 820 }),
   foreman: picture(
-    { broke: 'foreman', cheering: 'foremanCheering', aghast: 'foremanAghast' },
+    { broke: 'foreman', cheering: 'foremanCheering', treated: 'foremanTreated', aghast: 'foremanAghast' },
     { x: -110, y: -325, life: 'breathe', emptyCorners: { upper: [75, 40] } },
   ),
-  hut: picture({ standing: 'hut', rubble: 'hutRubble' }, { x: 172, y: -438, anchorY: 0, springy: false }),
-  complaint: picture({ budget: 'budget', saved: 'saved', myHut: 'myHut' }, { x: 90, y: -272 }),
+  hut: picture('hut', { x: 172, y: -438, anchorY: 0, springy: false }),
+  complaint: picture({ budget: 'budget', saved: 'saved', honey: 'honey', myHut: 'myHut' }, { x: 90, y: -272 }),
 });
 
 /** The seconds from the fall of one house to that of the next. */
@@ -31,7 +31,7 @@ const SWIPE = 30;
 
 /**
  * "The money won't do. How do you bring down four houses at once?" Push the outermost one onto the others, as dominoes.
- * The foreman's own office is the fifth.
+ * The foreman buys honey from what is left.
  */
 export class LevelKa2_11 extends Ka1Level.on(scene) {
   openTouch() {
@@ -52,13 +52,8 @@ export class LevelKa2_11 extends Ka1Level.on(scene) {
       this.after(DOMINO * row.length, () => {
         if (row.length < houses.length) return this.wrong(touch, 1);
         this.right(touch, 3.3);
-        // The ground still shakes, and brings down one house more.
-        hut.run(wait(1.3), wobble(5, 9), 'rubble', () => {
-          foreman.run('aghast', bob(1));
-          complaint.picture = 'myHut';
-        });
-        foreman.picture = 'cheering';
-        complaint.picture = 'saved';
+        foreman.run('cheering', wait(1.5), 'treated', bob(1));
+        complaint.run('saved', wait(1.5), 'honey');
       });
     };
 

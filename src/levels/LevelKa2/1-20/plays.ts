@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
     'tilt upright, tilt left 1, see catSays phew, wait 0.2, tilt right, wait 0.6, see dog saved': 'won 3',
   },
   LevelKa2_11: {
-    'drag houses.0 40 0, wait 1.6, see houses.3 rubble, wait 1.8, see hut rubble': 'click tick won 3.3',
+    'drag houses.0 40 0, wait 1.6, see houses.3 rubble, wait 1.8, see foreman treated': 'click tick won 3.3',
     'drag houses.3 -40 0, wait 1.6, see houses.0 rubble': 'click tick won 3.3',
     'drag -225/0 60 0': 'click tick won 3.3',
     'drag foreman to houses.0, wait 1, see foreman broke': 'click',

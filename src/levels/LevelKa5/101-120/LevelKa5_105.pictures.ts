@@ -97,7 +97,7 @@ export const pictures = {
     shellLodger: group(
       draw('🐚', 84).ink().at(-8, 22),
       draw('🦀', 104).ink().at(4, -10),
-      draw('🍦', 64).ink().at(48, 36),
+      draw('🍦', 64).ink().at(-50, 6),
     ),
   }),
   /** "That's a seashell!" */

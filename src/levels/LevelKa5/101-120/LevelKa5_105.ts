@@ -51,7 +51,7 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
 const GLIDE = 0.5;
 /** Where it then lies. */
 const ON_COUNTER = { x: 142, y: -110 };
-const AT_BEARS_FEET = { x: 70, y: -388 };
+const AT_BEARS_FEET = { x: 95, y: -388 };
 
 /**
  * "The bear has left his purse at home. How does he get an ice cream?" Pay with one of the banknotes that are about:

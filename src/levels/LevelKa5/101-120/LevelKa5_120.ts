@@ -1,4 +1,4 @@
-import { area, hopTo, KaLevel, levelScene, meet, moveTo, picture, scaleTo, set, wait, widenGrip, wobble } from '#kit';
+import { area, hopTo, KaLevel, levelScene, meet, moveTo, picture, scaleTo, set, wait, widenGrip } from '#kit';
 
 const scene = levelScene(
   { before: '下雨了，老王忘了带', umbrella: '伞', rest: '，帮帮他' },
@@ -6,13 +6,14 @@ const scene = levelScene(
     village: picture('village', { y: -40 }),
     house: picture('house', { x: 108, y: -135 }),
     laoWang: picture(
-      { wet: 'role', sorry: 'roleSorry', dry: 'roleDry', rattling: 'roleRattles' },
+      { wet: 'role', sorry: 'roleSorry', dry: 'roleDry', basking: 'roleBasks' },
       { x: -125, y: -250, life: 'shiver' },
     ),
+    sun: picture('sun', { x: 0, y: 268, active: false, life: 'breathe' }),
     rain: picture({ first: 'rain', second: 'rain2', third: 'rain3' }, { y: -80 }),
     leftCloud: picture({ pushing: 'cloud_1', calm: 'cloud_3' }, { x: -102, y: 215, life: 'shiver' }),
     rightCloud: picture({ pushing: 'cloud_2', calm: 'cloud_4' }, { x: 97, y: 205, life: 'shiver' }),
-    excuse: picture({ none: null, noKey: 'excuse', onlyAWord: 'onlyAWord' }, { x: 95, y: -15 }),
+    excuse: picture({ none: null, noKey: 'excuse', basking: 'basking', onlyAWord: 'onlyAWord' }, { x: 95, y: -15 }),
     overHead: area({ x: -125, y: -72, width: 10, height: 10 }),
   },
 );
@@ -26,7 +27,7 @@ const AT_THE_DOOR = { x: -66, y: -250 };
  */
 export class LevelKa5_120 extends KaLevel.on(scene) {
   openTouch() {
-    const { umbrella, house, laoWang, rain, leftCloud, rightCloud, excuse, overHead } = this;
+    const { umbrella, house, laoWang, sun, rain, leftCloud, rightCloud, excuse, overHead } = this;
     rain.flip(['first', 'second', 'third'], { fps: 8, times: Infinity });
     umbrella.z = 1;
     widenGrip(umbrella, 70, 70);
@@ -56,18 +57,11 @@ export class LevelKa5_120 extends KaLevel.on(scene) {
       hit: (touch) => {
         this.right(touch, 3.2);
         rain.active = false;
-        // Off home, then! But the door is locked.
-        laoWang.run(
-          'dry',
-          set({ life: 'breathe' }),
-          wait(0.5),
-          hopTo(AT_THE_DOOR, 0.6, { height: 30, hops: 2 }),
-          'rattling',
-          wait(0.9),
-          'sorry',
-        );
-        house.run(wait(1.1), wobble(3, 2));
-        excuse.run(wait(2), 'noKey');
+        // Off home, then! The door is locked, but no cat minds waiting in the sun.
+        sun.active = true;
+        laoWang.run('dry', set({ life: 'breathe' }), hopTo(AT_THE_DOOR, 1, { height: 30, hops: 3 }));
+        laoWang.run(wait(1.1), 'sorry', wait(1), 'basking');
+        excuse.run(wait(1.1), 'noKey', wait(1), 'basking', set({ y: -80 }));
         for (const cloud of [leftCloud, rightCloud]) {
           cloud.run('calm', set({ life: 'float' }), moveTo({ x: cloud === leftCloud ? -128 : 128, y: 205 }, 0.4));
         }

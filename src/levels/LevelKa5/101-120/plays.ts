@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
     'drag tea to 120/-305, see degrees 98℃, hold mercury 1.4, see degrees 37℃': 'tick won 2.6',
   },
   LevelKa5_120: {
-    'drag rightCloud 90 0, see laoWang dry, wait 2.4, see excuse noKey': 'tick won 3.2',
+    'drag rightCloud 90 0, see laoWang dry, wait 2.4, see laoWang basking': 'tick won 3.2',
     'drag leftCloud -90 0': 'tick won 3.2',
     'drag rightCloud 0 -180': 'tick won 3.2',
     'drag laoWang to house, see excuse noKey': 'cross lost',

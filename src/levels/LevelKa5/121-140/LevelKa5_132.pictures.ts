@@ -52,8 +52,8 @@ export const pictures = {
     elephantGrumbling: group(inBed('bored', 'lie'), bubble('闹钟还没响呢…', 'left').ink().at(50, 200)),
     /** "I'm late!" */
     elephant_2: group(inBed('shock', 'sit'), bubble('糟糕，迟到啦！', 'left').ink().at(60, 245)),
-    /** "Oh, it's Sunday!" */
-    elephantRelieved: group(inBed('happy', 'sit'), bubble('咦，今天是周日！', 'left').ink().at(60, 245)),
+    /** "Sunday! Off to splash about!" */
+    elephantRelieved: group(inBed('happy', 'sit'), bubble('周日！玩水去喽！', 'left').ink().at(60, 245)),
   }),
   ...states({ sleep_1: zzz(70), sleep_2: zzz(95), sleep_3: zzz(120) }),
   nightstand: cabinet(150),
@@ -65,7 +65,7 @@ export const pictures = {
       musicNotes(80).at(-20, 165),
     ),
     phoneSunday: device({
-      content: group(word('周日', 44, { colour: 'red' }).plain().at(0, 46), draw('😴', 80).at(0, -20)),
+      content: group(word('周日', 44, { colour: 'red' }).plain().at(0, 46), draw('🏖️', 80).at(0, -20)),
     }),
   }),
   startBar: rect(84, 14, 'lime', 7).plain(),

@@ -25,5 +25,5 @@ export const pictures = {
   pigBreathless: weighed('pig', 135, 18, 'strain'),
   rabbitBreathless: weighed('rabbit', 118, 9, 'strain'),
   /** "Nobody breathes!" */
-  order: bubble('都不许\n喘气！', 'left'),
+  order: bubble('都不许\n喘气！', 'right'),
 };

@@ -7,7 +7,7 @@ const scene = levelScene('狮子大王有令：让天平保持平衡！', {
   lion: picture({ stern: 'lion', pleased: 'lionPleased' }, { y: 200, life: 'breathe' }),
   stand: picture('scales_1', { y: -130 }),
   beam: picture('scales_2', { y: -70 }, { leftPan: pan(-150), rightPan: pan(150) }),
-  order: picture('order', { x: 172, y: 185, active: false }),
+  order: picture('order', { x: -180, y: 280, active: false }),
   dog: picture({ calm: 'animal_1', breathless: 'dogBreathless' }, { x: -170, y: -365 }),
   mouse: picture({ calm: 'animal_2', breathless: 'mouseBreathless' }, { x: -62, y: -375 }),
   pig: picture({ calm: 'animal_3', breathless: 'pigBreathless' }, { x: 62, y: -360 }),

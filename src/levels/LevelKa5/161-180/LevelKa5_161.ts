@@ -49,8 +49,8 @@ export class LevelKa5_161 extends KaLevel.on(scene) {
     this.rubAway(face, (touch) => {
       this.right(touch, 2.2);
       // The cloud has nobody left to hang over.
-      wisp.run('jobless', set({ z: 1 }), hopTo({ x: -140, y: 232 }, 0.7, { height: 50 }), set({ life: 'float' }));
-      remark.run(wait(0.7), set({ x: 90, y: 305 }), 'jobless');
+      wisp.run('jobless', set({ z: 1 }), hopTo({ x: -140, y: 220 }, 0.7, { height: 50 }), set({ life: 'float' }));
+      remark.run(wait(0.7), set({ x: -52, y: 322 }), 'jobless');
       face.picture = 'cheerful';
       face.opacity = 255;
       captions.forEach((caption, i) => {

@@ -4,6 +4,7 @@ import {
   button,
   cabinet,
   closeButton,
+  draw,
   type Face,
   frame,
   group,
@@ -31,24 +32,13 @@ const shutter = (x: number) =>
   )
     .ink()
     .at(x, 0);
-const clerk = (face: Face) => person('clerk', 330, { face, pose: face === 'shock' ? 'coverMouth' : 'think' });
-const fishBone = melt(
-  stroke('M-20 0H34M-6 -14V14M8 -14V14M22 -10V10M34 0L46 -12M34 0L46 12', 6, 'white'),
-  poly(
-    [
-      [-44, 0],
-      [-18, 17],
-      [-18, -17],
-    ],
-    'white',
-    4,
-  ),
-).ink();
+const clerk = (face: Face) => person('clerk', 330, { face, pose: 'think' });
+const driedFish = draw('🐟', 74).tint('silver').ink();
 
 const withCat = (face: Face) =>
   cabinet(260, {
     open: true,
-    content: group(animal('cat', 150, { pose: 'sit', face }).ink(), fishBone.at(-62, -52)),
+    content: group(animal('cat', 150, { pose: 'sit', face }).ink(), driedFish.at(-78, -20), driedFish.at(-78, -64)),
   });
 
 export const pictures = {
@@ -104,6 +94,10 @@ export const pictures = {
   secret_2: closeButton(),
   secret_3: button(127, 93, 'green'),
   secret_4: button(127, 93, 'white'),
-  ...states({ clerk: clerk('puzzled'), clerkDizzy: clerk('dizzy'), clerkShocked: clerk('shock') }),
-  outcry: bubble('我的小鱼干呢？！', 'left'),
+  ...states({
+    clerk: clerk('puzzled'),
+    clerkDizzy: clerk('dizzy'),
+    clerkPleased: person('clerk', 330, { face: 'love', hold: driedFish }),
+  }),
+  outcry: bubble('我的小鱼干！', 'left'),
 };

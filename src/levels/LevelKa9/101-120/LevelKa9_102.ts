@@ -11,7 +11,7 @@ const scene = levelScene('密码就在屋里，帮她打开柜子', {
   cabinet: picture({ shut: 'desk_1', open: 'cabinetOpen', proud: 'cabinetProud' }, { x: 70, y: -250 }),
   codeLock: picture('desk_3', { x: 70, y: -245, life: 'breathe' }),
   clerk: picture(
-    { puzzled: 'clerk', dizzy: 'clerkDizzy', shocked: 'clerkShocked' },
+    { puzzled: 'clerk', dizzy: 'clerkDizzy', pleased: 'clerkPleased' },
     { x: -162, y: -262, life: 'breathe' },
   ),
   mine: picture('mine', { x: 75, y: -112, active: false }),
@@ -60,7 +60,7 @@ export class LevelKa9_102 extends KaLevel.on(scene) {
       this.right(pad.display, 3);
       panel.active = false;
       codeLock.active = false;
-      clerk.run('shocked', bob());
+      clerk.run('pleased', bob());
       outcry.active = true;
       // And who has set the code?
       cabinet.run('open', wait(1.4), 'proud', wobble(2, 2));
