@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKaIP2_1: [
-    '不打呼噜了，它改打鸣了',
+    '嗓门最大的，改行管安静了',
     '没有证据，可别冤枉了好朋友',
     '呼噜越往右越响，顺着它找找',
     '把画面往左拖，点一下躺在右边的小鸡',
