@@ -23,7 +23,7 @@ export const pictures = {
     princeChewing: teacher({ face: 'chew' }),
     princePlopped: teacher({ face: 'cry' }),
     /** The pupil of the day. */
-    boy2: group(draw('🎒', 170).at(78, -10), teacher({ pose: 'wave', face: 'happy' }).ink()),
+    boy2: group(draw('🎒', 170).at(78, -10), teacher({ pose: 'wave', face: 'happy' }).ink()).at(0, -40),
   }),
   chocolate: draw('🍫', 100),
   /** A ring to eat. */
@@ -42,9 +42,9 @@ export const pictures = {
   /** "Phew, it's heavy!" */
   heavy: bubble('书包好重呀！', 'middle'),
   /** A pile of homework. */
-  burden: group(...[0, 1, 2].map((i) => draw('📚️', 100).at(i % 2 ? 10 : -8, 62 * i))),
-  /** "Tonight's homework!" */
-  corrected: bubble('今晚的作业！', 'middle'),
+  burden: group(...[0, 1].map((i) => draw('📚️', 100).at(i % 2 ? 10 : -8, 62 * i))),
+  /** "Homework? I've got all the answers!" */
+  keen: bubble('作业？答案我都有！', 'middle'),
   /** "Sir, I know the answer!" */
   proud: bubble('小老师，我会！', 'middle'),
 };

@@ -1,13 +1,8 @@
-import { bob, hide, hopTo, isTap, levelScene, meetAlone, picture, place, show, WriteLevel, wait } from '#kit';
-
-/** Where the leader's last word stands. */
-const OVER_THE_LEADER = { x: -92, y: 22 };
-/** Where the bag ends. */
-const IN_HIS_LAP = { x: 70, y: -290 };
+import { bob, hide, hopTo, isTap, levelScene, meetAlone, picture, show, WriteLevel, wait } from '#kit';
 
 /**
- * A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up, and is
- * proud of it when they arrive, but not for long.
+ * A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up, is proud
+ * of it when they arrive, and can't get enough.
  */
 export function carryingTheBag(question: string) {
   const scene = levelScene(question, {
@@ -33,9 +28,9 @@ export function carryingTheBag(question: string) {
       { none: null, notNeeded: 'notGoing', chocolate: 'notForSweets', ring: 'notForRings', money: 'notForMoney' },
       { x: 90, y: 205 },
     ),
-    burden: picture('burden', { x: 180, y: -255, active: false }),
+    burden: picture('burden', { x: -20, y: -350, active: false }),
     heavy: picture('heavy', { x: -105, y: 165, active: false }),
-    proud: picture({ proud: 'proud', corrected: 'corrected' }, { x: 95, y: 90, active: false }),
+    proud: picture({ proud: 'proud', keen: 'keen' }, { x: 95, y: 90, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
@@ -53,11 +48,10 @@ export function carryingTheBag(question: string) {
         for (const present of [chocolate, ring, money]) present.active = false;
         land.run(wait(0.8), 'arrived');
         leader.run('leading', hopTo({ x: -112, y: -175 }, 0.8, { height: 14, hops: 3 }));
-        idler.run('laden', hopTo({ x: 80, y: -165 }, 0.8, { height: 14, hops: 3 }), wait(1), 'plopped');
+        idler.run('laden', hopTo({ x: 80, y: -165 }, 0.8, { height: 14, hops: 3 }));
         // The picture of the bearer shows it on his back.
-        bag.run(hide(), wait(1.8), 'lying', place(IN_HIS_LAP), show());
-        // He has been proud too early.
-        proud.run(wait(0.8), show(), wait(1), 'corrected', place(OVER_THE_LEADER));
+        bag.run(hide());
+        proud.run(wait(0.8), show(), wait(1), 'keen');
         burden.run(wait(1.8), show(), bob());
       };
 

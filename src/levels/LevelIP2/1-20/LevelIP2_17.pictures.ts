@@ -62,10 +62,10 @@ export const pictures = {
   notForMoney: bubble('给钱？\n皇宫都是我家的！', 'middle'),
   /** "Phew, it's heavy!" */
   heavy: bubble('背包好重呀！', 'middle'),
-  /** "The real summit is over there". */
-  burden: signpost(130, 120, word('真山顶→', 28)),
-  /** "Oh dear, it's the wrong mountain!" */
-  corrected: bubble('哎呀，爬错山了！', 'middle'),
+  /** "The next summit is over there". */
+  burden: signpost(130, 120, word('下一座→', 28)),
+  /** "Come on, one more!" */
+  keen: bubble('走，再爬一座！', 'middle'),
   /** "I'll carry it next time too!" */
   proud: bubble('下次还让我背！', 'middle'),
 };

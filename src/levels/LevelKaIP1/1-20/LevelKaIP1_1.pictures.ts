@@ -28,7 +28,7 @@ const painter = (face: Face, options: PersonOptions) =>
 
 /** What the rabbit has painted: its two friends. */
 const portrait = group(
-  panel(190, 136, 'white', 8),
+  panel(190, 136, 'sky', 8),
   row([bust('cat', 64, { face: 'happy' }), bust('sheep', 64, { face: 'happy' })], 6).at(0, -4),
 );
 

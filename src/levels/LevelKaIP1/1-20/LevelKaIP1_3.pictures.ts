@@ -10,7 +10,7 @@ const rabbit = (face: Face) =>
     .boxed({ left: -50, right: 50, bottom: -105, top: 105 });
 /** Guests in a row, and what they say. */
 export const queueOf = (guest: Art) =>
-  group(row([guest, guest, guest, guest, guest], 6).ink(), bubble('后面排队去！', 'left').at(120, 82));
+  group(row([guest, guest, guest, guest, guest], 6).ink(), bubble('谢谢让座！', 'left').at(120, 82));
 const sparrow = animal('sparrow', 74, { face: 'happy' }).ink();
 
 export const pictures = {
@@ -23,7 +23,7 @@ export const pictures = {
   board: seesaw(460, { only: 'beam' }),
   /** Two sparrows, one on each seat. */
   guests: group(sparrow.flip().at(-165, 0), sparrow.at(165, 0)),
-  /** "Get to the end of the queue!" */
+  /** "Thanks for the seats!" */
   queue: queueOf(sparrow),
   ...states({ bear_1: cat('smile'), leftDizzy: cat('dizzy'), leftGlad: cat('happy') }),
   ...states({ bear_2: sheep('smile'), rightDizzy: sheep('dizzy'), rightGlad: sheep('happy') }),

@@ -100,11 +100,7 @@ export function emptySeesaw(question: string, toss = 0) {
         this.right(stand, 3);
         guests.run(wait(LEVEL_AFTER), show());
         queue.run(wait(LEVEL_AFTER + 0.9), show(), bob(2));
-        // Whoever gets off has to queue again.
-        for (const one of riders) {
-          one.run('glad', bob(3));
-          one.run(wait(LEVEL_AFTER + 0.9), 'dizzy');
-        }
+        for (const one of riders) one.run('glad', bob(3));
       };
 
       seesaw.put(leftRider, leftSeat);

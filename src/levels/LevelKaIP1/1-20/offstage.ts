@@ -80,7 +80,7 @@ export function offstage(question: string, marks: number, excuse: { look?: strin
           culprit.run('found', hopTo({ x: 160 }, 0.6, { height: 40, hops: 2 }), wait(0.8), 'cheeky');
           excuse.run(wait(1.4), show());
           leftovers.run(wait(1.4), 'exhibited', wobble(2, 4));
-          for (const friend of [tallFriend, smallFriend]) friend.run('glad', bob(2), wait(0.6), 'insulted');
+          for (const friend of [tallFriend, smallFriend]) friend.run(wait(0.6), 'glad', bob(2));
         },
       });
     }

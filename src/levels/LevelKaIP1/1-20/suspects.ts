@@ -1,11 +1,10 @@
 import { type PersonOptions, person, states, type Who } from '#draw';
 
-/** One of two friends: who it is, its height, how it is dressed, and its face and pose at the start. */
-type Friend = PersonOptions & { readonly who: Who; readonly height: number };
+/** One of two friends: who it is, its height, how it is dressed, its face and pose at the start, and its joy. */
+type Friend = PersonOptions & { readonly who: Who; readonly height: number; readonly joy?: PersonOptions };
 
 const friend = ({ who, height, ...options }: Friend, change: PersonOptions = {}) =>
   person(who, height, { ...options, ...change });
-const GLAD = { face: 'happy', pose: 'cheer' } as const;
 
 /**
  * The two friends who look for a third: at the start, insulted by a suspicion, and glad to have found it.
@@ -16,11 +15,11 @@ export const seekers = (tall: Friend, small: Friend, step = 0) => ({
   ...states({
     bear_1: friend(tall),
     tallInsulted: friend(tall, { face: 'angry', pose: 'hips' }),
-    tallGlad: friend(tall, GLAD).at(step, 0),
+    tallGlad: friend(tall, tall.joy ?? { face: 'happy', pose: 'cheer' }).at(step, 0),
   }),
   ...states({
     bear_2: friend(small),
     smallInsulted: friend(small, { face: 'pout', pose: 'fold' }),
-    smallGlad: friend(small, { face: 'happy', pose: 'clasp' }),
+    smallGlad: friend(small, small.joy ?? { face: 'happy', pose: 'clasp' }),
   }),
 });

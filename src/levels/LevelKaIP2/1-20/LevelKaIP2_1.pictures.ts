@@ -1,10 +1,11 @@
-import { animal, bubble, card, clock, draw, type Face, frame, group, pillow, place, word } from '#draw';
+import { animal, bubble, card, clock, type Face, frame, group, pillow, place, word } from '#draw';
 import { seekers } from '../../LevelKaIP1/1-20/suspects';
 
-const pyjamas = { clothes: 'pyjamas', extra: ['darkEyes'] } as const;
+const pyjamas = { clothes: 'pyjamas', extra: ['darkEyes'], joy: { face: 'sleep', pose: 'sit', extra: [] } } as const;
+const PILLOW = pillow(250).scale(1, 0.6).at(0, -115);
 /** The chick on its pillow, on the ground. */
 const chick = (face: Face, ...more: Parameters<typeof frame>[2][]) =>
-  frame(270, 330, group(pillow(250).at(0, -110), animal('chick', 130, { face }).ink().at(0, -40), ...more));
+  frame(270, 330, group(PILLOW, animal('chick', 160, { face, pose: 'sit' }).ink().at(0, -38), ...more));
 const snore = (size: number) => word('Z', size, { colour: 'lemon' });
 
 export const pictures = {
@@ -18,16 +19,10 @@ export const pictures = {
   ),
   man: chick('sleep', snore(110).at(-70, 90)),
   manCaught: chick('shock'),
-  /** "Cock-a-doodle-doo! Get up, everybody!" */
-  excuse: bubble('喔喔！起床啦！', 'right'),
-  /** Awake, it does what a young rooster has to do. */
-  manCheeky: frame(
-    270,
-    330,
-    pillow(250).at(0, -110),
-    animal('chick', 150, { face: 'happy', open: true }).ink().at(0, -30),
-  ),
-  leftoversAfter: draw('⏰', 92),
+  /** "Hush, they're asleep!" */
+  excuse: bubble('嘘，他俩睡着啦！', 'right'),
+  manCheeky: chick('happy'),
+  leftoversAfter: clock(96, { time: [12, 0] }),
   /** "It wasn't me!" */
   notMe: bubble('不是我！'),
 };

@@ -4,15 +4,15 @@ import { offstage } from '../../LevelKaIP1/1-20/offstage';
 const CHICK = [
   [-135, -165],
   [135, -165],
-  [135, -20],
+  [135, -70],
   [-40, 137],
   [-98, 137],
-  [-98, -20],
-  [-135, -20],
+  [-98, -70],
+  [-135, -70],
 ] as const;
 
 /**
  * "Nobody can sleep: who is snoring?" Neither of the two big ones: pan the scene to the left, and tap the chick, who is
  * the smallest and the loudest.
  */
-export class LevelKaIP2_1 extends offstage('吵得睡不着，是谁在打呼噜？', 6, { look: 'manCheeky', y: 24 }, CHICK) {}
+export class LevelKaIP2_1 extends offstage('吵得睡不着，是谁在打呼噜？', 6, { look: 'manCheeky', y: 0 }, CHICK) {}

@@ -42,7 +42,7 @@ export const pictures = {
   board: seesaw(460, { only: 'beam', colour: 'cyan' }),
   /** Two little neighbours, one on each seat: "At last it's our turn!" */
   guests: frame(460, 300, alien.at(-165, -12), alien.at(165, -12), bubble('总算轮到我们啦！', 'left').at(-12, 92)),
-  /** "Get to the end of the queue!" */
+  /** "Thanks for the seats!" */
   queue: queueOf(alien),
   ...states({ bear_1: dog('smile'), leftDizzy: dog('dizzy'), leftGlad: dog('happy') }),
   ...states({ bear_2: pig('smile'), rightDizzy: pig('dizzy'), rightGlad: pig('happy') }),

@@ -16,8 +16,9 @@ import {
 } from '#draw';
 
 const farmer = (face: Face, pose: Pose) => person('farmer', 470, { face, pose, without: ['hat'] });
-/** High in its box, so that a hat can land on it. */
-const hen = (face: Face) => frame(200, 430, animal('hen', 230, { face }).at(0, 92));
+/** Behind the front of the chest, and high in its box, so that a hat can land on it. */
+const hen = (face: Face) =>
+  frame(220, 430, animal('hen', 230, { face }).at(0, 92), chest(152, { open: true, only: 'front' }).at(-10, 20));
 
 export const pictures = {
   room: placeCard('farm'),
@@ -25,10 +26,8 @@ export const pictures = {
   cabinet: group(chest(152).ink(), draw('🪶', 60).tint('yellow').turn(112).at(42, -38)),
   cabinetOpen: chest(152, { open: true }),
   /** The hen in the chest is the chick's real mother. */
-  ...states({
-    mum: hen('whistle'),
-    mumGlad: hen('love'),
-  }),
+  mum: hen('whistle'),
+  mumGlad: hen('love'),
   chainsaw: wateringCan(120),
   chair: bucket(130),
   ...states({

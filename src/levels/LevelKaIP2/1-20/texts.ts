@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKaIP2_1: [
-    '不打呼噜了，它改打鸣了',
+    '嗓门最大的，改行管安静了',
     '没有证据，可别冤枉了好朋友',
     '呼噜越往右越响，顺着它找找',
     '把画面往左拖，点一下躺在右边的小鸡',
@@ -14,7 +14,7 @@ export const texts: LevelTexts = {
     '把沙发拖到旁边，再点后面那盏灯',
   ],
   LevelKaIP2_3: [
-    '飞了三十八万公里，还得先拿号',
+    '飞了三十八万公里，专程来让座',
     '三位宇航员轻重不一，怎么坐都翘着',
     '换来换去总有一头沉，少坐几个试试',
     '把跷跷板上的两位宇航员都拖到地上',
