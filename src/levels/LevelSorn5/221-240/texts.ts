@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_221: [
-    '刚暖和就要吃冰淇淋，小龙愣住了',
+    '刚暖和就想吃冰淇淋，小龙最得意',
     '牙齿打起了快板，鼻涕都快冻住了',
     '肚子空空哪有热气，左边好像飘来了香味',
     '向右拖动街道，把左边的三个红薯都喂给小龙',
