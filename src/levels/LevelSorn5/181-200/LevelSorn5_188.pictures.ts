@@ -8,7 +8,6 @@ import {
   draw,
   type Face,
   group,
-  inCar,
   type PersonOptions,
   person,
   phone,
@@ -80,7 +79,7 @@ export const pictures = {
   honk: bubble('滴滴！过不去呀'),
   /** "Move the bush down!" */
   honkDown: bubble('草丛往下挪！'),
-  stolenCar: inCar('cat', 240, { paint: 'purple', face: 'smug', extra: ['sunglasses'] }),
+  stolenCar: car(282, { colour: 'purple', content: bust('cat', 66, { face: 'smug', extra: ['sunglasses'] }) }),
   /** "My car!" */
   myCar: bubble('我的车！！'),
 };

@@ -17,7 +17,7 @@ const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
     { x: -135, y: -300, life: 'breathe', emptyCorners: { upperRight: [90, 90] } },
   ),
   otherCar: picture('car2', { x: 108, y: -325, emptyCorners: { upperRight: [75, 85] } }),
-  stolenCar: picture('stolenCar', { x: -420, y: -270, active: false }),
+  stolenCar: picture('stolenCar', { x: -420, y: -325, active: false }),
   honk: picture({ blocked: 'honk', down: 'honkDown' }, { x: -150, y: -130, active: false }),
 });
 
@@ -44,7 +44,7 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
           ourCar.run(moveTo({ x: 60 }, 0.4), wait(0.15), 'together', moveTo({ x: 130 }, 0.3));
           // The cat from the shop has found the other car.
           if (shopWindow.picture === 'clean') shopWindow.picture = 'deserted';
-          stolenCar.run(wait(0.9), show(), moveTo({ x: -125 }, 0.6), bob(1));
+          stolenCar.run(wait(0.9), show(), moveTo({ x: -108 }, 0.6), bob(1));
           excuse.run('silent', wait(1.7), 'myCar');
         },
       });

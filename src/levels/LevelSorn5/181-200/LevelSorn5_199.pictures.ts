@@ -36,16 +36,16 @@ export const pictures = {
   }),
   ...states({
     neighbour: person('grandma', 280, { face: 'happy', pose: 'wave' }),
-    neighbourServed: person('grandma', 280, { face: 'wow', pose: 'carry', hold: box(110) }),
+    neighbourServed: person('grandma', 280, { face: 'happy', pose: 'carry', hold: box(110) }),
   }),
   /** The neighbour behind door 2 had gone to bed. */
-  sleeper: person('rabbit', 215, { face: 'yawn', clothes: 'pyjamas', hold: '🧸' }),
+  sleeper: person('rabbit', 215, { face: 'blink', clothes: 'pyjamas', hold: '🧸' }),
   /** "First I have to knock at the right door!" */
   knockFirst: bubble('得先敲对门！', 'left'),
-  /** "Just in time: all this goes back!" */
-  returns: bubble('来得正好，\n帮我退货！', 'left'),
-  /** The neighbour of number 2: "Take mine back, too!" */
-  mineToo: bubble('我的也退！', 'middle'),
+  /** "Just in time: I have one to send, too!" */
+  errand: bubble('来得正好，\n帮我寄一个！', 'left'),
+  /** The neighbour of number 2: "So have I!" */
+  mineToo: bubble('我也要寄！', 'middle'),
   /** "Number 1 is next door!" */
   nextDoor: bubble('1号在隔壁！'),
   ghost: ghost(130, { face: 'yawn' }),
@@ -53,7 +53,7 @@ export const pictures = {
     courier: courier('puzzled'),
     courierScared: courier('scared'),
     courierLoaded: person('neighbour', 300, {
-      face: 'shock',
+      face: 'wow',
       pose: 'carry',
       clothes: 'uniform',
       hold: column([box(64), box(80)], -16)
@@ -61,7 +61,7 @@ export const pictures = {
         .withSpots({ grip: [0, -8] }),
     }),
     courierBuried: person('neighbour', 300, {
-      face: 'dizzy',
+      face: 'happy',
       pose: 'carry',
       clothes: 'uniform',
       hold: column([box(44), box(56), box(72)], -16)

@@ -63,7 +63,7 @@ const scene = levelScene('包裹要送到1号门', {
     { y: -305, life: 'breathe' },
   ),
   knockFirst: picture('knockFirst', { x: 95, y: -115, active: false }),
-  returns: picture('returns', { x: 70, y: 85, active: false }),
+  errand: picture('errand', { x: 70, y: 85, active: false }),
 });
 
 /**
@@ -72,7 +72,7 @@ const scene = levelScene('包裹要送到1号门', {
  */
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, nextDoor, courier, returns, mineToo } = this;
+    const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, nextDoor, courier, errand, mineToo } = this;
     const { knockFirst } = this;
     this.add_outside_the_window_left(frame1);
     this.clickMainLayer(world);
@@ -104,10 +104,10 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       this.moveTargetTo(courier, { x: DOORSTEP + 165, y: -215 });
       door1.picture = 'open';
       neighbour.picture = 'served';
-      // The whole corridor has waited for somebody who takes parcels back.
+      // The whole corridor has waited for somebody who collects parcels.
       courier.run('done', wait(0.9), 'loaded', squash());
       courier.run(wait(1.9), 'buried', squash());
-      returns.run(wait(0.9), show(), wait(1), hide());
+      errand.run(wait(0.9), show(), wait(1), hide());
       door2.run(wait(1.9), 'open');
       mineToo.run(wait(1.9), show());
     };

@@ -57,8 +57,6 @@ export const pictures = {
   ...states({
     couple1: friends({}, chilled),
     couple2: friends({ face: 'sneeze', pose: 'coverMouth' }),
-    /** He holds a cone. */
-    tooWarm: draw('🍦', 64).ink().at(-128, 44),
     couple3: friends({ face: 'happy', reach: { left: [-84, 9], right: [-47, -18] } }),
   }),
   ...states({

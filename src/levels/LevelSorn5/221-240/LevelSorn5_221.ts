@@ -7,7 +7,6 @@ import {
   moveTo,
   nameTag,
   picture,
-  show,
   squash,
   stir,
   WriteLevel,
@@ -25,9 +24,8 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
       { freezing: 'couple1', sneezing: 'couple2', warm: 'couple3' },
       { x: 132, y: -195, life: 'breathe' },
       {
-        tooWarm: picture('tooWarm', { active: false, springy: false }),
-        hisName: nameTag('阿强', { x: -60, y: 184 }),
-        herName: nameTag('小美', { x: 60, y: 168 }),
+        hisName: nameTag('阿强', { x: -66, y: -176 }),
+        herName: nameTag('小美', { x: 66, y: -176 }),
       },
     ),
     dragon: picture(
@@ -44,7 +42,7 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
       picture('fart2', { x: 50, y: 150, scale: 1.4, opacity: 0, life: 'float' }),
       picture('fart3', { x: 150, y: 225, scale: 1.7, opacity: 0, life: 'float' }),
     ],
-    remark: picture({ none: null, more: 'more', tooHot: 'tooHot' }, { x: 95, y: 90 }),
+    remark: picture({ none: null, more: 'more', tooHot: 'tooHot' }, { x: 80, y: 16 }),
   }),
   names: customNames(3, { premise: '雪天里，两个人和小龙\n一起等车，越等越冷' }),
 });
@@ -52,7 +50,7 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
 /**
  * "They shiver with cold. How does the little dragon become a stove?" Pan to the stall beyond the left edge, whose
  * board stands in the snow, and feed it all three roast sweet potatoes: an empty dragon gives no warmth, a full one
- * steams, and then it blazes. No sooner are they warm than they long for ice cream.
+ * steams, and then it blazes. Soon they are so warm that they fancy ice cream.
  */
 export class LevelSorn5_221 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -62,7 +60,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { street, stall, potatoes, couple, tooWarm, dragon, blaze, rumble, clouds, remark } = this;
+    const { street, stall, potatoes, couple, dragon, blaze, rumble, clouds, remark } = this;
     this.add_outside_the_window_left(stall);
     for (const potato of potatoes) potato.x = stall.x;
     this.clickMainLayer(street);
@@ -86,10 +84,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
       street.run(moveTo({ x: 0 }, 0.3));
       couple.picture = 'warm';
       blaze.active = true;
-      // People are never content.
-      tooWarm.run(wait(1.3), show());
       remark.run(wait(1.3), 'tooHot');
-      dragon.run(wait(1.3), 'ashamed');
     };
     let eaten = 0;
     const eat = () => {

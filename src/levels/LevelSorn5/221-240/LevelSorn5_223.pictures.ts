@@ -4,7 +4,6 @@ import {
   draw,
   type Face,
   group,
-  melt,
   panel,
   person,
   placeCard,
@@ -14,7 +13,6 @@ import {
   stroke,
   table,
   type Who,
-  word,
 } from '#draw';
 
 const cook = (who: Who, dish: Drawing) => (face: Face) =>
@@ -37,15 +35,9 @@ export const pictures = {
     ...[0, 9, 18].map((y) => stroke(`M-108 ${-58 + y}Q-64 ${-104 + y} -14 ${-44 + y / 2}`, 10, 'lemon').ink()),
     draw('🍰', 110).turn(20).at(86, 12),
   ),
-  /** A white flag, which says "I surrender!" */
-  flag: group(
-    rect(12, 230, 'wood', 5).at(0, -20).ink(),
-    panel(190, 100, 'white', 8).at(0, 60),
-    word('我投降', 54).plain().at(0, 60),
-  ),
   /** "Not fair!" */
   leftMinds: bubble('偏心！', 'left'),
   rightMinds: bubble('偏心！', 'right'),
-  /** Both at once: "Have some more!" */
-  more: melt(bubble('再来一份吧！', 'left'), bubble('再来一份吧！', 'right')),
+  /** The guest says: "You both come first!" */
+  verdict: bubble('并列第一！', 'middle'),
 };

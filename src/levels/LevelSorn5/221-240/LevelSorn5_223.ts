@@ -1,17 +1,4 @@
-import {
-  area,
-  customNames,
-  hide,
-  isTap,
-  levelScene,
-  moveBy,
-  nameTag,
-  picture,
-  show,
-  stir,
-  WriteLevel,
-  wait,
-} from '#kit';
+import { area, customNames, isTap, levelScene, nameTag, picture, show, stir, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -33,10 +20,10 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
     },
   ),
   guest: picture({ torn: 'boy', yummy: 'boyYummy' }, { y: -200, life: 'breathe' }),
-  flag: picture('flag', { x: 92, y: -350, active: false, life: 'sway' }),
   table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 20 }) }),
   meal: picture('meal', { y: -224, active: false }),
-  remark: picture({ none: null, leftMinds: 'leftMinds', rightMinds: 'rightMinds', more: 'more' }, { y: 232 }),
+  verdict: picture('verdict', { y: -36, active: false }),
+  remark: picture({ none: null, leftMinds: 'leftMinds', rightMinds: 'rightMinds' }, { y: 232 }),
   names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
 });
 
@@ -52,7 +39,7 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { leftCook, rightCook, leftSide, rightSide, guest, flag, table, meal, remark } = this;
+    const { leftCook, rightCook, leftSide, rightSide, guest, table, meal, verdict, remark } = this;
     const favour = (chosen: typeof leftSide) => {
       this.react(chosen === leftSide ? rightCook : leftCook, 'hurt');
       this.react(remark, chosen === leftSide ? 'rightMinds' : 'leftMinds');
@@ -77,13 +64,10 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
       winCallback: () => {
         this.showTick(leftCook);
         this.right(rightCook, 3);
-        // No sooner has he swallowed than both offer him more.
-        leftCook.run('happy', wait(1.3), 'proud');
-        rightCook.run('happy', wait(1.3), 'proud');
-        guest.run('yummy', wait(1.3), 'torn', wait(0.3), moveBy({ y: -78 }, 0.3));
-        meal.run(show(), wait(1.3), hide());
-        remark.run(wait(1.3), 'more');
-        flag.run(wait(2.1), show(), moveBy({ y: 185 }, 0.3));
+        leftCook.picture = rightCook.picture = 'happy';
+        guest.picture = 'yummy';
+        meal.active = true;
+        verdict.run(wait(1.3), show());
       },
     });
   }

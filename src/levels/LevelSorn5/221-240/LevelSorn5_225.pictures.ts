@@ -12,8 +12,8 @@ import {
   rain,
   rect,
   row,
-  spray,
   states,
+  stroke,
   sun,
   withFace,
 } from '#draw';
@@ -25,7 +25,7 @@ const jet = group(fill('M-16 120L-24 -70Q0 -110 24 -70L16 120Z', 'cyan'), draw('
 export const pictures = {
   customIcon: row([person('boss', 300), person('lady', 300, girl)], 60),
   square: placeCard('village', { ground: 0.42 }),
-  ...states({ boy1: boy('smug'), boy2: group(boy('strain').ink(), spray(130, 150).at(0, 60)) }),
+  ...states({ boy1: boy('smug'), boy2: boy('strain') }),
   ...states({
     girl1: person('lady', 290, { ...girl, face: 'pout', hold: '🌂' }),
     girl2: person('lady', 290, { ...girl, face: 'happy', pose: 'clasp', look: 'up' }),
@@ -45,7 +45,12 @@ export const pictures = {
   rain: rain(160, 260),
   ...states({
     water1: jet,
-    water2: group(jet, spray(170, 120).at(-100, 90)),
+    /** The duck's beak pours three arcs over whoever stands beside it. */
+    water2: group(
+      ...[-34, 0, 34].map((x) => stroke(`M-26 -112Q${x - 120} -190 ${x - 180} 40`, 9, 'cyan').ink()),
+      stroke('M-232 26l-14 -16M-128 26l14 -16', 9, 'cyan').ink(),
+      jet,
+    ),
   }),
   fountain: melt(
     rect(60, 210, 'silver').at(0, -20),

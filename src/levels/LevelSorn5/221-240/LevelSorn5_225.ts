@@ -29,7 +29,6 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { dry: 'cloud', straining: 'cloudStraining', crying: 'cloudCrying' },
     { x: 172, y: 285, life: 'float' },
   ),
-  rain: picture('rain', { x: -41, y: -100, active: false }),
   boy: picture(
     { dry: 'boy1', wet: 'boy2' },
     { x: -41, y: -255, life: 'breathe' },
@@ -43,7 +42,7 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { x: -168, y: -255, life: 'breathe' },
     { herName: nameTag('小美', { y: -168 }) },
   ),
-  cloudburst: picture('rain', { x: -168, y: -85, active: false }),
+  rain: picture('rain', { x: -168, y: -85, active: false }),
   managed: picture('managed', { x: -65, y: 205, active: false }),
   notADrop: picture('notADrop', { active: false }),
   staying: picture('staying', { x: -60, y: -20, active: false }),
@@ -75,21 +74,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const {
-      sun,
-      cloud,
-      notADrop,
-      cloudburst,
-      managed,
-      rain,
-      boy,
-      hisName,
-      besideFountain,
-      girl,
-      staying,
-      yourTurn,
-      jet,
-    } = this;
+    const { sun, cloud, notADrop, managed, rain, boy, hisName, besideFountain, girl, staying, yourTurn, jet } = this;
     let swapped = false;
     const check = () => {
       const high = jet.picture === 'high';
@@ -98,13 +83,11 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       if (!high || !swapped) return;
       this.right(undefined, 3);
       girl.picture = 'happy';
-      rain.active = true;
-      rain.z = 1;
       sun.run('amazed', wait(0.8), moveTo(OUT_OF_THE_WAY, 0.5));
       // The cloud can't bear that a fountain does its work.
       cloud.stopRuns();
       cloud.run('crying', wait(0.8), moveTo(OVER_HIM, 0.7));
-      cloudburst.run(wait(1.5), show());
+      rain.run(wait(1.5), show());
       managed.run(wait(1.5), show());
       boy.run(wait(1.5), 'wet');
     };

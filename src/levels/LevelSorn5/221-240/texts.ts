@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_221: [
-    '刚暖和就要吃冰淇淋，小龙愣住了',
+    '刚暖和就想吃冰淇淋，小龙最得意',
     '牙齿打起了快板，鼻涕都快冻住了',
     '肚子空空哪有热气，左边好像飘来了香味',
     '向右拖动街道，把左边的三个红薯都喂给小龙',
@@ -14,7 +14,7 @@ export const texts: LevelTexts = {
     '两根手指同时按住他俩，往中间推到一起再松手',
   ],
   LevelSorn5_223: [
-    '桌子底下传来一声：都饱了',
+    '面条配蛋糕，一口也没偏心',
     '两位大厨盯着他，他的筷子直发抖',
     '谁先谁后都不行，那就没有先后',
     '用两根手指同时按住两位大厨',

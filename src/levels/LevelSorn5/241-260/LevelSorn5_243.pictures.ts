@@ -6,7 +6,6 @@ import {
   card,
   door,
   draw,
-  type Face,
   frame,
   group,
   oval,
@@ -37,19 +36,6 @@ const cottage = (walls: Colour, roof: Colour) =>
     oval(78, 78, 'ice').at(0, 300),
   );
 
-/** The bear looks out of the gable window, which he fills, and his heart rises from the chimney. */
-const atWindow = (face: Face, heart: '❤️' | '💔') =>
-  frame(
-    330,
-    400,
-    oval(156, 156, 'white'),
-    oval(136, 136, '#5B4A63'),
-    bigFace('bear', 108, { face }).centre().at(0, -6),
-    rect(176, 18, 'white', 6).at(0, -74),
-    ...[-44, 44].map((x) => oval(36, 28, 'wood').at(x, -66)),
-    draw(heart, 80).at(120, 150),
-  );
-
 export const pictures = {
   forest: card(place('forest', 2600, 820, { ground: 0.4 })),
   doorBG1: cottage('lime', 'orange'),
@@ -57,10 +43,19 @@ export const pictures = {
   butterfly: animal('butterfly', 80),
   door1: door(140, 220),
   door2: door(140, 220, { open: true }),
-  /** The bear at the gable window. */
-  ...states({ heart: atWindow('happy', '❤️'), heartStartled: atWindow('shock', '💔') }),
-  /** The mouse that lives there: "This is my house!" */
-  owner: group(animal('mouse', 130, { face: 'angry' }).ink(), bubble('这是我家呀！', 'middle').at(0, 108)),
+  /** The bear looks out of the gable window, which he fills, and his heart rises from the chimney. */
+  heart: frame(
+    330,
+    400,
+    oval(156, 156, 'white'),
+    oval(136, 136, '#5B4A63'),
+    bigFace('bear', 108, { face: 'happy' }).centre().at(0, -6),
+    rect(176, 18, 'white', 6).at(0, -74),
+    ...[-44, 44].map((x) => oval(36, 28, 'wood').at(x, -66)),
+    draw('❤️', 80).at(120, 150),
+  ),
+  /** The mouse that lives there: "Hello, lodger!" */
+  owner: group(animal('mouse', 130, { face: 'happy' }).ink(), bubble('欢迎房客！', 'middle').at(0, 108)),
   ...states({ man: bear({ face: 'puzzled' }), bearSighing: bear({ face: 'pout', pose: 'shrug' }) }),
   /** "Only a paw fits in." */
   tooSmall: bubble('只塞得进一只脚', 'left'),

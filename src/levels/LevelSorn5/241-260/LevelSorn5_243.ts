@@ -12,7 +12,7 @@ const scene = levelScene('新家太小了，大熊怎么进去？', {
           { y: -205, anchorY: 0, scale: 0.5, springy: false },
           {
             farDoor: picture({ shut: 'door1', open: 'door2' }, { y: 118 }),
-            farHeart: picture({ cosy: 'heart', startled: 'heartStartled' }, { y: 300, active: false, life: 'breathe' }),
+            farHeart: picture('heart', { y: 300, active: false, life: 'breathe' }),
             farOwner: picture('owner', { y: 60, active: false }),
           },
         ),
@@ -26,10 +26,7 @@ const scene = levelScene('新家太小了，大熊怎么进去？', {
           { y: -205, anchorY: 0, scale: 0.5, springy: false },
           {
             nearDoor: picture({ shut: 'door1', open: 'door2' }, { y: 118 }),
-            nearHeart: picture(
-              { cosy: 'heart', startled: 'heartStartled' },
-              { y: 300, active: false, life: 'breathe' },
-            ),
+            nearHeart: picture('heart', { y: 300, active: false, life: 'breathe' }),
             nearOwner: picture('owner', { y: 60, active: false }),
           },
         ),
@@ -70,7 +67,7 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
       woods.run(moveBy({ x: -place.x }, 0.4));
       // There was a reason for such a small house.
       door.run('shut', wait(1.2), 'open');
-      heart.run(show(), wait(1.2), 'startled');
+      heart.active = true;
       owner.run(wait(1.2), show(), bob(2));
     };
 

@@ -57,5 +57,5 @@ export const pictures = {
   ice: draw('🍦', 104),
   cub: person('bear', 210, { face: 'love', pose: 'hug' }),
   /** "Mummy!" */
-  mummy: bubble('妈妈——！'),
+  mummy: bubble('妈妈——！', 'right'),
 };

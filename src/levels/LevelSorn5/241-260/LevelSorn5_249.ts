@@ -30,7 +30,7 @@ const scene = levelScene('她闷闷不乐，怎么让她开心？', {
   vipCard: picture('vip', { x: -12, y: -400 }),
   iceCream: picture('ice', { x: 213, y: -395 }),
   cub: picture('cub', { x: -400, y: -330, active: false }),
-  mummy: picture('mummy', { x: -20, y: -185, active: false }),
+  mummy: picture('mummy', { x: -42, y: -182, active: false }),
   names: customNames(2, { premise: '她今天谁也不想理，\n偏偏门口来了只大熊' }),
 });
 

@@ -1,6 +1,7 @@
 import {
   banana,
   bubble,
+  bust,
   chair,
   draw,
   fill,
@@ -17,6 +18,8 @@ import {
   tv,
 } from '#draw';
 
+const goal = [place('meadow', 260, 200, { ground: 0.5 }), net(170, 80).plain().at(0, 20)];
+
 export const pictures = {
   room: placeCard(
     'room',
@@ -27,17 +30,11 @@ export const pictures = {
   screen1: tv(290, { on: false }),
   /** A goalkeeper who has missed the ball. */
   screen2: tv(290, {
-    content: group(
-      place('meadow', 260, 200, { ground: 0.5 }),
-      net(170, 80).plain().at(0, 20),
-      person('bear', 120, { pose: 'fall', face: 'dizzy' }).at(0, -30),
-    ),
+    content: group(...goal, person('bear', 120, { pose: 'fall', face: 'dizzy' }).at(0, -30)),
   }),
-  screenDeserted: tv(290, {
-    content: group(place('meadow', 260, 200, { ground: 0.5 }), net(170, 80).plain().at(0, 20)),
-  }),
+  screenDeserted: tv(290, { content: group(...goal) }),
   /** The goalkeeper leans out of the screen. */
-  keeper: person('bear', 340, { pose: 'cheer', face: 'furious' }).ink().crop(330, 200, 0, 88).endsAt('bottom'),
+  keeper: group(bust('bear', 130, { face: 'furious' }), ...[-66, 66].map((x) => oval(44, 34, 'wood').at(x, -98).ink())),
   ball: draw('⚽️', 74),
   ...states({
     couple: pair('grandpa', 'grandma', 290, { pose: 'handInHand', left: { face: 'worry' }, right: { face: 'worry' } }),

@@ -17,7 +17,7 @@ const scene = levelScene('球赛开始了，快把电视打开', {
   room: picture('room', { y: -40 }),
   darkTv: picture('screen1', { y: 215 }),
   runningTv: picture({ match: 'screen2', deserted: 'screenDeserted' }, { y: 215, active: false }),
-  keeper: picture('keeper', { x: -15, y: 192, active: false, life: 'breathe' }),
+  keeper: picture('keeper', { x: -20, y: 200, active: false, life: 'breathe' }),
   couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -108, y: -105, life: 'breathe' }),
   auntie: picture(
     { searching: 'girl', pointing: 'auntiePointing', happy: 'auntieHappy', caught: 'auntieCaught' },

@@ -14,6 +14,7 @@ import {
 } from '#draw';
 
 const cook = (options: PersonOptions) => person('cook', 400, options);
+const fish = animal('fish', 84, { face: 'talk', colour: 'blue' });
 const cat = (face: Face) => animal('cat', 270, { pose: 'sit', face });
 
 export const pictures = {
@@ -23,21 +24,17 @@ export const pictures = {
     cookDenying: group(cook({ face: 'pout', pose: 'hips' }).ink(), bubble('我可没偷吃！', 'middle').at(20, 245)),
     cookRelieved: cook({ face: 'happy', pose: 'cheer' }),
   }),
-  ...states({
-    cat1: cat('whistle'),
-    catHiccuping: cat('shock'),
-    cat2: cat('shy'),
-  }),
+  ...states({ cat1: cat('whistle'), catHiccuping: cat('shock'), cat2: cat('shy') }),
   /** "Hic!", and "Faster, it's nearly out!" */
   ...states({ hiccup: bubble('嗝！', 'right'), hiccupAlmost: bubble('快点，就要出来了！', 'right') }),
-  fish: draw('🐟', 100),
+  fish,
   /** "There's a slipper in there too!" */
-  slipper: bubble('里面还有只拖鞋！', 'right'),
+  slipper: bubble('里面还有\n只拖鞋！', 'middle'),
   /** The insides of the cat and of the cook's pocket, on a dark film as large as the card. */
   insides: group(
     rect(1000, 820, 'night').plain(),
     animal('cat', 270, { pose: 'sit' }).ink().shape('purple').at(115, -175),
-    draw('🐟', 100).at(118, -172),
+    fish.at(118, -172),
     cook({}).ink().shape('purple').at(-135, -15),
     draw('🥕', 70).at(-120, -80),
   ),

@@ -24,7 +24,7 @@ const scene = levelScene('厨师的鱼不见了，快找回来！', {
     cat: picture({ innocent: 'cat1', hiccuping: 'catHiccuping', caught: 'cat2' }, { x: 115, y: -215, life: 'breathe' }),
     hiccup: picture({ hiccuping: 'hiccup', almost: 'hiccupAlmost' }, { x: 60, y: 10, active: false }),
     fish: picture('fish', { x: 70, y: -190, active: false }),
-    slipper: picture('slipper', { x: -128, y: -236, active: false }),
+    slipper: picture('slipper', { x: -98, y: -232, active: false }),
     xray: mask({}, { insides: picture('insides', { y: -40 }) }),
     xrayFrame: picture('glass', { y: 160 }, { opening: area({ y: 28, width: 150, height: 120 }) }),
   }),

@@ -69,6 +69,6 @@ export const pictures = {
   /** "Oh, you're out there!" */
   outThere: bubble('原来你\n在外面！', 'left'),
   money: banknote(176, 100),
-  /** "Wait, I get fifty back!" */
-  change: bubble('等等，\n找我五十！', 'left'),
+  /** "If you need more, I'll paint another!" */
+  another: bubble('不够花，\n我再画！', 'left'),
 };

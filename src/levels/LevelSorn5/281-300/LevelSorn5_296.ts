@@ -31,7 +31,7 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
     wallet: picture({ shut: 'cover', confessing: 'walletConfessing' }, { x: 140, y: -225 }),
     money: picture('money', { x: -38, y: -225 }),
     remark: picture(
-      { none: null, framed: 'stillHere', beyondFrame: 'paintedToo', outside: 'outThere', change: 'change' },
+      { none: null, framed: 'stillHere', beyondFrame: 'paintedToo', outside: 'outThere', another: 'another' },
       { x: 150, y: 85 },
     ),
   }),
@@ -39,7 +39,7 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
 
 /**
  * "This banknote is a present for you. Take it!" Drag it off the screen: that is where you are. The wallet is no use,
- * being painted too. Then the painter asks for the change.
+ * being painted too.
  */
 export class LevelSorn5_296 extends WriteLevel.on(scene) {
   openTouch() {
@@ -84,9 +84,9 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
         this.right(event, 3);
         money.isNotMove = true;
         money.run(fadeTo(0, 0.1));
-        // A present, but not all of it.
+        // There is more where it came from.
         painter.run('amazed', wait(1.4), 'offering');
-        remark.run('outside', wait(1.4), 'change', pulse());
+        remark.run('outside', wait(1.4), 'another', pulse());
       },
     });
   }

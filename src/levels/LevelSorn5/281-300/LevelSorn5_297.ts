@@ -2,13 +2,12 @@ import { area, bob, levelScene, moveBy, picture, show, WriteLevel, wait, wobble,
 
 const scene = levelScene('两人分一个苹果，怎么掰开？', {
   picnic: picture('picnic', { y: -40 }),
-  sister: picture({ shy: 'girl2', happy: 'sisterHappy', polite: 'sisterPolite' }, { x: -82, y: 108, life: 'breathe' }),
+  sister: picture({ shy: 'girl2', happy: 'sisterHappy' }, { x: -82, y: 108, life: 'breathe' }),
   girl: picture(
-    { waiting: 'girl1', giggling: 'girlGiggling', happy: 'girlHappy', polite: 'girlPolite' },
+    { waiting: 'girl1', giggling: 'girlGiggling', happy: 'girlHappy' },
     // What is seen beside her is her sister.
     { x: 25, y: 100, life: 'breathe', emptyCorners: { upperLeft: [55, 100], lowerLeft: [70, 130] } },
   ),
-  youEatIt: picture('youEatIt', { y: 300, active: false }),
   cloth: picture('cloth', { y: -300 }),
   apple: picture(
     {
@@ -20,6 +19,7 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
     },
     { y: -215 },
   ),
+  twinsToo: picture('twinsToo', { y: -362, active: false }),
   appleTouch: area({ y: -215, width: 280, height: 260 }),
   hammer: picture('hammer', { x: -190, y: -330 }),
   scissors: picture('scissors', { x: 190, y: -330 }),
@@ -27,12 +27,11 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
 
 /**
  * "Two are to share an apple. How do you break it apart?" Spread two fingers on it, as two hands would. The same on the
- * girl shows whom she shares it with: her twin sister, who peeps out from behind her. A third one had lived in the
- * apple, and now neither wants her half.
+ * girl shows whom she shares it with: her twin sister, who peeps out from behind her. The halves are twins too.
  */
 export class LevelSorn5_297 extends WriteLevel.on(scene) {
   openTouch() {
-    const { youEatIt, sister, girl, apple, appleTouch, hammer, scissors } = this;
+    const { sister, girl, apple, twinsToo, appleTouch, hammer, scissors } = this;
     const slip = () => {
       this.react(apple, 'slippery');
       apple.runIfIdle(wobble(1, 10));
@@ -64,9 +63,8 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
       this.right(appleTouch, 3);
       apple.run('halved', bob(2, 14));
       stepApart();
-      // Then they see who lives there, and become very polite.
-      for (const one of [girl, sister]) one.run('happy', wait(1.4), 'polite');
-      youEatIt.run(wait(1.4), show());
+      girl.picture = sister.picture = 'happy';
+      twinsToo.run(wait(1), show());
     };
     this.splitTarget({
       elementNode: appleTouch,
