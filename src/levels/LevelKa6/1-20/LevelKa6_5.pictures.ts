@@ -10,6 +10,7 @@ import {
   fill,
   group,
   inCar,
+  person,
   placeCard,
   rect,
   states,
@@ -27,8 +28,9 @@ const spectator = (passenger?: Art) =>
   group(
     balloon(210, { colour: 'rose', string: false }).ink().at(0, 90),
     stroke('M-34 -22L-30 70M34 -22L30 70', 4, 'ink').plain(),
+    basket(100, { handle: false, only: 'back' }).hovering().ink().at(0, -92),
     ...(passenger ? [passenger.ink().at(0, -40)] : []),
-    basket(100, { handle: false }).hovering().ink().at(0, -92),
+    basket(100, { handle: false, only: 'front' }).hovering().ink().at(0, -92),
   );
 
 /** A rock with grass on top, whose upper edge runs from one x to another. */
@@ -38,14 +40,11 @@ const cliff = (from: number, to: number, top: number) =>
     rect(to - from, 26, 'lime', 6).at((from + to) / 2, top - 10),
   );
 
-/** At the bottom of the canyon. */
-const river = water(290, 140).at(-15, -345);
-
 export const pictures = {
   canyon: placeCard(
     'hills',
     { ground: 0.36, colouring: 'autumn' },
-    river,
+    water(290, 140).at(-15, -345),
     cliff(-252, -148, -14),
     cliff(118, 252, -110),
   ),
@@ -54,9 +53,9 @@ export const pictures = {
     spectator: spectator(rabbit('smile')),
     spectatorCheers: spectator(rabbit('wow')),
     spectatorGone: spectator(),
-    spectatorWhale: spectator(animal('whale', 92, { face: 'happy' })),
+    spectatorWhale: spectator(animal('whale', 64, { face: 'happy' }).at(10, -13)),
   }),
-  stowaway: rabbit('happy'),
+  stowaway: person('rabbit', 92, { face: 'happy', pose: 'sit' }),
   flag: group(rect(10, 170, 'wood', 4), chequers(17, 5, 4).at(48, 48)),
   road: group(
     rect(290, 26, 'roadDeep', 8),

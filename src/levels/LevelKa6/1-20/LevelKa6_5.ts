@@ -31,8 +31,8 @@ const scene = levelScene('帮小狗把车开到终点', {
   // The river hides what is below its surface.
   river: mask({ x: -15, y: -225, width: 266, height: 200 }, { whale: picture('whale', { x: 45, y: -170 }) }),
   road: picture('road', { x: 122, y: -163, anchorX: 1, rotation: 2, springy: false }),
-  stowaway: picture('stowaway', { x: 62, y: 155, active: false, springy: false }),
   car: picture({ ready: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: 166, y: -88, life: 'breathe' }),
+  stowaway: picture('stowaway', { x: 62, y: 155, active: false, springy: false }),
   ache: picture('ache', { x: -15, y: -228, active: false }),
   remark: picture({ none: null, stuck: 'stuck', higher: 'higher', shaky: 'shaky', takeMe: 'takeMe' }, { x: 95, y: 12 }),
 });
@@ -51,7 +51,7 @@ const ON_WHALE = { x: -15, y: -215 };
 const ON_JET = { x: -15, y: 45 };
 /** The finish, and where the rabbit lands there: behind the car's boot. */
 const FINISH = { x: -165, y: 8 };
-const ON_THE_BOOT = { x: -98, y: 50 };
+const ON_THE_BOOT = { x: -108, y: 49 };
 /** Where the whale lands in the balloon. */
 const IN_THE_BASKET = { x: 140, y: 135 };
 
@@ -114,7 +114,7 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
         moveTo({ y: SURFACED }, 0.25),
         wait(0.95),
         () => this.node.adopt(whale),
-        together(hopTo(IN_THE_BASKET, 0.6, { height: 60 }), scaleTo(0.75, 0.6)),
+        together(hopTo(IN_THE_BASKET, 0.6, { height: 60 }), scaleTo(0.55, 0.6)),
         hide(),
       );
     };

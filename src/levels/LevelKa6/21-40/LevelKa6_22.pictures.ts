@@ -60,12 +60,12 @@ export const pictures = {
   /** Two friends who have smelt the bone, and bring their own. */
   sheepdog: guest('sheepdog', 175),
   corgi: guest('corgi', 150).flip(),
-  /** All three in the door, with no room left for the host. */
+  /** All three in the door, each with a bone. */
   crowd: group(
-    animal('dog', 140, { face: 'shock', pose: 'sit' }).ink().at(0, 34),
-    animal('sheepdog', 118, { face: 'happy', pose: 'sit' }).ink().at(-44, -20),
-    animal('corgi', 108, { face: 'happy', pose: 'sit' }).flip().ink().at(46, -25),
-    ...[-46, 46].map((x) => draw('🦴', 62).ink().at(x, -66)),
+    animal('sheepdog', 112, { face: 'happy', pose: 'sit' }).ink().at(-35, 30),
+    animal('corgi', 108, { face: 'happy', pose: 'sit' }).flip().ink().at(37, 30),
+    animal('dog', 112, { face: 'happy', pose: 'sit' }).ink().at(0, -30),
+    ...[-54, 0, 54].map((x) => draw('🦴', 56).ink().at(x, -66)),
   ),
   notice: signpost(250, 230, word('骨头时间\n请勿打扰', 34)),
   stubborn: bubble('不回不回，我还要玩！', 'left'),

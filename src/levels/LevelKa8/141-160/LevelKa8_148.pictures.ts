@@ -43,7 +43,7 @@ export const pictures = {
     pupil: pupil('worry'),
     pupilCrying: pupil('cry'),
     pupilAmazed: pupil('wow'),
-    pupilStunned: pupil('shock'),
+    pupilHappy: pupil('happy'),
   }),
   /** A sharp pencil that points right. */
   pen_1: group(
@@ -85,8 +85,8 @@ export const pictures = {
       word('削笔器', 26).at(-12, -25),
     ).ink(),
   ),
-  /** "Exam: write with a brush." */
-  paper: group(panel(450, 118, 'white', 8), word('试卷：请用毛笔作答', 46, { colour: 'crimson' })),
+  /** "Exam, question 1: what sharpens a pencil fastest?" */
+  paper: group(panel(450, 118, 'white', 8), word('试卷第一题：\n怎样最快削好铅笔？', 42, { colour: 'crimson' })),
   tooSlow: bubble('来不及啦！', 'middle'),
   relief: bubble('原来是笔帽！', 'middle'),
   glint: sparkles(80),

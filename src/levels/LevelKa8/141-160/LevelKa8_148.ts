@@ -3,7 +3,7 @@ import { area, bob, hide, KaLevel, levelScene, meet, picture, show, wait, wobble
 const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
   classroom: picture('classroom', { y: -40 }),
   pupil: picture(
-    { worried: 'pupil', crying: 'pupilCrying', amazed: 'pupilAmazed', stunned: 'pupilStunned' },
+    { worried: 'pupil', crying: 'pupilCrying', amazed: 'pupilAmazed', happy: 'pupilHappy' },
     { x: -115, y: 26, life: 'breathe' },
   ),
   deskTop: picture('deskTop', { y: -272 }),
@@ -40,7 +40,7 @@ export class LevelKa8_148 extends KaLevel.on(scene) {
         // Onto the desk, below the pencil.
         this.put(cap, { x: 10, y: -74 }, 0.3);
         glint.active = true;
-        pupil.run('amazed', wait(1.2), 'stunned');
+        pupil.run('amazed', wait(1.2), 'happy', bob());
         remark.run('relief', wait(1.2), 'none');
         for (const tool of [knife, sharpener]) tool.run(wait(1.2), hide());
         paper.run(wait(1.2), show(), bob(1, 20));

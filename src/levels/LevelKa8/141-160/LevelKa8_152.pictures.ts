@@ -21,7 +21,7 @@ import {
 } from '#draw';
 
 const body = car(400, { colour: 'cyan', open: true });
-const driver = (face: Face, pose: 'think' | 'shrug' | 'cheeks') => person('lady', 300, { face, pose });
+const driver = (face: Face, pose: 'think' | 'shrug' | 'carry') => person('lady', 300, { face, pose });
 const rope = (side: number) =>
   line(
     [
@@ -44,7 +44,7 @@ const onBlanket = (face: Face) =>
     animal('lion', 135, { pose: 'sit', face }).ink(),
   );
 
-const lionAtWheel = animal('lion', 150, { pose: 'sit', face: 'smug' }).flip();
+const passenger = animal('lion', 150, { pose: 'sit', face: 'happy' }).flip();
 
 export const pictures = {
   savannah: placeCard('savannah', 0.45),
@@ -63,15 +63,15 @@ export const pictures = {
   ...states({
     lionSwinging: onBlanket('sleep'),
     lionStartled: onBlanket('shock'),
-    lionLeaping: lionAtWheel,
+    lionLeaping: passenger,
   }),
-  /** The lion: "My tyre, so I drive!" */
-  outcry: bubble('我的轮胎，我来开！', 'right'),
+  /** The lion: "My tyre, so I come along!" */
+  joinsIn: bubble('我的轮胎，我也去！', 'middle'),
   ...states({
     driver: driver('worry', 'think'),
     driverStumped: driver('puzzled', 'shrug'),
-    /** She is on the back seat now. */
-    driverPassenger: group(driver('shock', 'cheeks').ink().at(-98, 0), lionAtWheel.ink().at(32, 18)),
+    /** The lion sits behind her. */
+    driverDriving: group(passenger.ink().at(-98, 18), driver('happy', 'carry').ink().at(20, 0)),
   }),
   ...states({
     /** Rolled up, she looks like a tyre. */

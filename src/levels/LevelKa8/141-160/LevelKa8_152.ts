@@ -21,7 +21,7 @@ import {
 const scene = levelScene('车胎瘪了，快帮她换一个！', {
   savannah: picture('savannah', { y: -40 }),
   driver: picture(
-    { worried: 'driver', stumped: 'driverStumped', passenger: 'driverPassenger' },
+    { worried: 'driver', stumped: 'driverStumped', driving: 'driverDriving' },
     { x: -12, y: -88, life: 'breathe' },
   ),
   ropes: picture('ropes', { x: 150, y: 190 }),
@@ -44,7 +44,7 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
   dust: picture('dust', { x: -185, y: -225, active: false, life: 'flicker' }),
   noTyre: picture('noTyre', { x: 120, y: -225, active: false }),
   noSpare: picture('noSpare', { x: -85, y: 125, active: false }),
-  outcry: picture('outcry', { x: -60, y: 125, active: false }),
+  joinsIn: picture('joinsIn', { x: -110, y: 110, active: false }),
 });
 
 /** The seconds in which the spare wheel glides onto the axle. */
@@ -52,16 +52,16 @@ const FITTING_SECONDS = 0.5;
 /** How far the car is seen to drive off, in units. */
 const DRIVE = 52;
 /** Where the lion lands once its swing is gone. */
-const AT_THE_WHEEL = { x: 20, y: -70 };
+const ON_THE_BACK_SEAT = { x: -110, y: -70 };
 
 /**
  * "The tyre is flat. Change it for her!" Drag the lion's swing to the flat wheel: what lies ready is no tyre, but a
- * snake. The lion takes the wheel.
+ * snake. The lion comes along.
  */
 export class LevelKa8_152 extends KaLevel.on(scene) {
   openTouch() {
     const { snake, noTyre, driver, lion, car, flatWheel, puncture, aboveWheel, spareWheel } = this;
-    const { spanner, toolbox, noSpare, outcry, dust } = this;
+    const { spanner, toolbox, noSpare, joinsIn, dust } = this;
     let fitted = false;
     const when = () => !fitted;
     const fitWheel = () => {
@@ -72,9 +72,9 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
       this.right(car, 2.6);
       // As far as the picture lets them.
       const drive = eased(moveBy({ x: DRIVE }, 0.5), 'out');
-      lion.run('leaping', set({ z: 1 }), hopTo(AT_THE_WHEEL, 0.5, { height: 130 }), hide());
-      driver.run(wait(0.5), 'passenger', wait(0.5), drive);
-      outcry.run(wait(0.5), show(), wait(0.5), drive);
+      lion.run('leaping', set({ z: 1 }), hopTo(ON_THE_BACK_SEAT, 0.5, { height: 190 }), hide());
+      driver.run(wait(0.5), 'driving', wait(0.5), drive);
+      joinsIn.run(wait(0.5), show(), wait(0.5), drive);
       car.run(turnTo(0, 0.2), wait(0.8), drive);
       spareWheel.run(moveTo({ y: -244 }, 0.2), wait(0.8), drive);
       spareWheel.run(wait(1), turnBy(720, 0.8));

@@ -121,8 +121,8 @@ export const plays: LevelPlays = {
     'tap spy, see offence shown': 'cross lost',
   },
   LevelKa8_152: {
-    'drag spareWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.6',
-    'drag flatWheel to spareWheel, wait 1.1, see driver passenger': 'tick won 2.6',
+    'drag spareWheel to flatWheel, wait 1.1, see driver driving': 'tick won 2.6',
+    'drag flatWheel to spareWheel, wait 1.1, see driver driving': 'tick won 2.6',
     'drag aboveWheel to flatWheel, see lion startled': '',
     'drag spanner to flatWheel, see driver stumped': 'cross lost',
     'drag snake to flatWheel, see snake cross, see lion startled': '',

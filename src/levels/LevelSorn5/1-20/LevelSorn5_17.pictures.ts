@@ -7,7 +7,7 @@ export const pictures = {
   ...states({
     man: villager({ pose: 'hips', face: 'hot' }),
     manDenying: villager({ pose: 'shrug', face: 'talk' }),
-    manFlattering: villager({ pose: 'clasp', face: 'shy' }),
+    manDrinking: villager({ face: 'happy', reach: { right: [94, 20] }, hold: glass(84, { level: 0.8 }) }),
     manAmazed: villager({ pose: 'coverMouth', face: 'shock', look: 'up' }),
   }),
   ...states({

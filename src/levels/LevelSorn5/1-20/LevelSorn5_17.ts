@@ -5,7 +5,7 @@ const scene = levelScene(
   {
     village: picture('village', { y: -40 }),
     man: picture(
-      { calm: 'man', denying: 'manDenying', amazed: 'manAmazed', flattering: 'manFlattering' },
+      { calm: 'man', denying: 'manDenying', amazed: 'manAmazed', drinking: 'manDrinking' },
       { x: -130, y: -20, life: 'breathe' },
     ),
     woman: picture({ calm: 'girl1', sheltering: 'girl2', amazed: 'girlAmazed' }, { x: 115, y: -25, life: 'breathe' }),
@@ -14,7 +14,7 @@ const scene = levelScene(
     water: picture({ full: 'water', empty: 'waterEmpty' }, { x: 130, y: -292, springy: false }),
     carReply: picture('carReply', { x: -100, y: -255, active: false }),
     burp: picture('burp', { x: 165, y: 190, active: false }),
-    wangToo: picture('wangToo', { x: -95, y: -62, active: false }),
+    wangToo: picture('wangToo', { x: -122, y: -62, active: false }),
     denial: picture('bubble', { x: -55, y: 225, active: false }),
   },
 );
@@ -64,7 +64,7 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
         water.run(set({ rotation: -50 }), wait(0.5), 'empty');
         burp.run(wait(1.2), show());
         woman.picture = 'amazed';
-        man.run('amazed', wait(1.7), 'flattering', bob(2));
+        man.run('amazed', wait(1.7), 'drinking', bob(2));
         wangToo.run(wait(1.7), show());
       },
       missed: () => {

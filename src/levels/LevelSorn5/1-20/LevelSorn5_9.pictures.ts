@@ -1,4 +1,4 @@
-import { type Art, bubble, card, draw, type Face, hearts, oval, person, place, rect, states } from '#draw';
+import { type Art, bubble, card, draw, hearts, oval, person, place, rect, states } from '#draw';
 import { dottedRabbit, rabbitLady, warmRabbit } from './rabbitLady';
 
 const striped = [-38, -62, -86, -108].map((y, i) => rect(54 + 8 * i, 9, 'white', 4).at(0, y));
@@ -17,15 +17,14 @@ const moods = (lady: string, colour: 'blue' | 'green' | 'purple', skin: 'white' 
   });
 
 /** He has been looking for her, with a rose. */
-const husband = (face: Face) =>
-  person('rabbit', 338, {
-    colour: 'tan',
-    clothes: 'jumper',
-    pose: 'hips',
-    face,
-    reach: { left: [-80, -26] },
-    holdLeft: '🌹',
-  });
+const husband = person('rabbit', 338, {
+  colour: 'tan',
+  clothes: 'jumper',
+  pose: 'hips',
+  face: 'love',
+  reach: { left: [-80, -26] },
+  holdLeft: '🌹',
+});
 
 export const pictures = {
   street: card(place('street', 1160, 820, 0.6), 0),
@@ -33,8 +32,8 @@ export const pictures = {
   ...moods('girl2', 'purple', 'white', oneDot),
   ...moods('girl3', 'green', 'silver', starry),
   ...states({ girl4: warmRabbit, girl4Charmed: dottedRabbit({ pose: 'clasp', face: 'love', look: 'right' }) }),
-  ...states({ husband: husband('love'), husbandAmazed: husband('shock') }),
-  ladybird: draw('🐞', 84),
+  husband,
+  ladybird: draw('🐞', 56),
   love: hearts(110),
   /** "These are stripes!" */
   stripedReply: bubble('我这是条纹！', 'middle'),

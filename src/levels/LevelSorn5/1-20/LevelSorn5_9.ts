@@ -32,7 +32,7 @@ const scene = levelScene('我老婆最爱波点，哪位是她？', {
       { x: 150, y: -220, life: 'breathe' },
       { starryReply: picture('starryReply', { x: -20, y: 235, active: false }) },
     ),
-    husband: picture({ loving: 'husband', amazed: 'husbandAmazed' }, { y: -185, active: false }),
+    husband: picture('husband', { y: -185, active: false }),
     wife: picture(
       { smiling: 'girl4', charmed: 'girl4Charmed' },
       { y: -180, life: 'breathe' },
@@ -47,7 +47,7 @@ const PAN = 300;
 
 /**
  * "My wife loves polka dots. Which one is she?" Pan the street and tap the rabbit beyond the left edge: one dot doesn't
- * make polka dots. She loves a ladybird even more than her husband.
+ * make polka dots. Her husband gets a dotted brooch: a ladybird.
  */
 export class LevelSorn5_9 extends SornLevel.on(scene) {
   openTouch() {
@@ -78,10 +78,10 @@ export class LevelSorn5_9 extends SornLevel.on(scene) {
         this.sendHome(wife);
         const { x } = wife.startPos;
         husband.x = x + 520;
-        husband.run(show(), hopTo({ x: x + 205, y: husband.y }, 0.7, { height: 40, hops: 3 }), wait(1), 'amazed');
+        husband.run(show(), hopTo({ x: x + 205, y: husband.y }, 0.7, { height: 40, hops: 3 }));
         love.run(wait(0.7), show(), pulse(2));
         ladybird.position = { x: x + 350, y: 200 };
-        ladybird.run(wait(1.2), show(), moveTo({ x: x + 95, y: -30 }, 0.7));
+        ladybird.run(wait(1.2), show(), moveTo({ x: x + 212, y: -258 }, 0.7));
         wife.run(wait(1.7), 'charmed', bob(1));
       },
     });

@@ -29,10 +29,10 @@ const plaque = (text: string, colour: Colour) =>
 /** A lift behind its frame. `doors` lie in its middle. */
 const lift = (...doors: readonly Art[]) => group(rect(176, 300, 'stone', 10), group(...doors).at(0, -6)).ink();
 const shutLift = lift(...[-38, 38].map((x) => rect(73, 280, 'silver').at(x, 0)));
-/** A lift with a light on and a rail. */
+/** A lift with a light on and a floor. */
 const openLift = lift(
   rect(150, 280, 'lemon'),
-  rect(150, 8, 'tan').at(0, -34),
+  rect(150, 50, 'sand').at(0, -115),
   ...[-68, 68].map((x) => rect(14, 280, 'silver').at(x, 0)),
 );
 const lifts = (right: Art) => group(shutLift.at(-108, 0), right.at(108, 0));
@@ -66,7 +66,7 @@ export const pictures = {
   /** "Come in, there's room for all!" */
   invitation: bubble('都进来，站得下！', 'right'),
   /** The lift: "Ding! Going up!" */
-  goingUp: bubble('叮——上楼喽！', 'right', 'lemon').scale(1.2),
+  goingUp: bubble('叮——上楼喽！', 'middle', 'lemon'),
   umbrella: umbrella(150, 140, { colour: 'amber' }),
   /** A curtain on a stand. */
   curtain: group(

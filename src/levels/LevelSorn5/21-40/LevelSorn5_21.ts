@@ -36,10 +36,10 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
       this.play('click');
       this.right({ x: 0, y: left.y }, 2.8);
       // They take him at his word, and squeeze in behind him.
-      grandpa.run('waving', together(moveTo({ x: 108, y: -74 }, 0.5), scaleTo(0.6, 0.5)), bob(1));
-      queue.run('amazed', wait(1.3), together(moveTo({ x: 108, y: 4 }, 0.4), scaleTo(0.66, 0.4)), 'crammed');
+      grandpa.run('waving', together(moveTo({ x: 108, y: -52 }, 0.5), scaleTo(0.5, 0.5)), bob(1));
+      queue.run('amazed', wait(1.3), together(moveTo({ x: 108, y: -12 }, 0.4), scaleTo(0.66, 0.4)), 'crammed');
       lifts.run('open', wait(1.7), wobble(2, 1));
-      remark.run('invitation', wait(1.7), 'goingUp');
+      remark.run('invitation', wait(1.7), moveTo({ x: 108, y: 285 }, 0), 'goingUp');
       for (const thing of [curtain, umbrella]) this.sendHome(thing);
     };
 

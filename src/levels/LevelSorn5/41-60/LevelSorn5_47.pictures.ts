@@ -52,7 +52,6 @@ export const pictures = {
     girl: giraffe('smile'),
     girlCold: giraffe('freeze'),
     girlWarm: giraffe('happy'),
-    girlHot: giraffe('hot'),
   }),
   /** The thin blanket that the giraffe wears at first. */
   towel: overTrunk('sea', ...[20, 62].map((y) => stroke(`M-80 ${y - 20}Q30 ${y} 150 ${y - 20}`, 8, 'white'))),
@@ -89,12 +88,12 @@ export const pictures = {
         .at(0, 16 - i * 27),
     ),
   ),
-  /** Dressed for the pool. */
-  friend: group(animal('penguin', 230, { face: 'happy' }).ink(), draw('🛟', 130).at(0, -45), draw('🕶️', 92).at(0, 62)),
+  /** With an ice cream for each of them. */
+  friend: group(animal('penguin', 230, { face: 'happy' }).ink(), ...[-66, 66].map((x) => draw('🍦', 100).at(x, -10))),
   /** "Two metres of neck, and all of it in the draught!" */
   draught: bubble('两米长的脖子，\n全在漏风！', 'left'),
-  /** "Let's go swimming!" */
-  swimming: bubble('走，游泳去！', 'right'),
+  /** "Let's go and eat ice cream!" */
+  iceCream: bubble('走，吃冰淇淋！', 'right'),
   title1: word('出门要穿暖，记得戴', 44),
   title2: word('围巾', 44),
 };

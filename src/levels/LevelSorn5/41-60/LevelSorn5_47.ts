@@ -16,7 +16,7 @@ import {
 const scene = levelScene('', {
   hall: picture('hall', { y: -40 }),
   giraffe: picture(
-    { calm: 'girl', cold: 'girlCold', warm: 'girlWarm', hot: 'girlHot' },
+    { calm: 'girl', cold: 'girlCold', warm: 'girlWarm' },
     { x: -68, y: -118, life: 'breathe' },
     {
       // All of it but the horns and the tail, which reach to where the clothes hang and the boots stand.
@@ -36,7 +36,7 @@ const scene = levelScene('', {
   boots: picture('shoes1', { x: 165, y: -360 }),
   draught: picture('draught', { x: 120, y: 120, active: false }),
   friend: picture('friend', { x: 380, y: -315, active: false }),
-  swimming: picture('swimming', { x: 110, y: -125, active: false }),
+  iceCream: picture('iceCream', { x: 110, y: -125, active: false }),
   question: picture('title1', { y: 430 }),
   scarfWord: picture('title2', { y: 430 }),
 });
@@ -46,12 +46,12 @@ const NEEDED = 5;
 
 /**
  * "Wrap up warm before you go out, and remember the scarf." Drag everything onto the giraffe, and the word "围巾" (scarf)
- * of the question too: there is no other scarf. Then the penguin calls for it: they had meant to go swimming.
+ * of the question too: there is no other scarf. Then the penguin calls for it, with ice cream: now it is warm enough.
  */
 export class LevelSorn5_47 extends SornLevel.on(scene) {
   openTouch() {
     const { giraffe, front, back, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
-    const { coat, hat, warmers, boots, draught, friend, swimming, question, scarfWord } = this;
+    const { coat, hat, warmers, boots, draught, friend, iceCream, question, scarfWord } = this;
     row([question, scarfWord]);
     const wornAs = new Map<Node, Node>([
       [coat, coatOn],
@@ -72,9 +72,8 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
       if (worn < NEEDED) return shiver();
       this.right(giraffe, 2.8);
       giraffe.run('warm', bob());
-      giraffe.run(wait(1.4), 'hot');
       friend.run(show(), wait(0.7), hopTo({ x: 143, y: -315 }, 0.7, { height: 50, hops: 2 }));
-      swimming.run(wait(1.4), show());
+      iceCream.run(wait(1.4), show());
     };
 
     this.touch(giraffe, { on: 'press', silent: true }, shiver);
