@@ -134,7 +134,7 @@ export const plays: LevelPlays = {
     'drag grandpa 0 -250, see hug hidden': 'click cross lost',
   },
   LevelKa12_95: {
-    'drag sweets to brother, wait 0.2, see sister at 98/-268, wait 1.2, see brother cheated': 'tick won 3.2',
+    'drag sweets to brother, wait 0.2, see sister at 98/-268, wait 2, see brother proud': 'tick won 3.2',
     'drag carrot to brother, wait 0.5, see rabbit at 112/-215': '',
     'drag sweets to cat': 'click cross lost',
     'tap sweets': 'click cross lost',
