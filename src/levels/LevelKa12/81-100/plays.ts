@@ -159,7 +159,7 @@ export const plays: LevelPlays = {
     'drag giant to gourmet, see giant burst, see wish rubber': '',
   },
   LevelKa12_97: {
-    'drag singer 0 -60, see man found, wait 1.2, see dad sneezing': 'tick won 2.6',
+    'drag singer 0 -60, see man found, wait 1.2, see dad teased': 'tick won 2.6',
     'drag singer 0 60': '',
     'drag singer 90 0, see clerk squashed': '',
     'drag teeth to fingers, see man nipped, tap dad, see wonder shown': 'click',
