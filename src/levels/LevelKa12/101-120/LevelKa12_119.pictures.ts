@@ -57,8 +57,7 @@ export const pictures = {
     boy_1: helper,
     boy_2: head('calm'),
     boy_3: head('sick'),
-    helperGlad: head('happy'),
-    helperStartled: head('shock'),
+    helperGlad: head('yum'),
   }),
   glove_2: group(glove(-1, helper.spot('leftHand')), glove(1, helper.spot('rightHand'))).centre(),
   /** Fumes that rise to his nose, and from his hands. */
@@ -72,15 +71,15 @@ export const pictures = {
     fanMoan: bubble('别往我这儿扇！', 'right'),
   }),
   /**
-   * "Your shoe: you take it away!", "The shoe doesn't mind the smell!", "Well done!" and "The whole team's are yours
-   * too!"
+   * "Your shoe: you take it away!", "The shoe doesn't mind the smell!", "Well done!" and "You get a gold medal too!"
    */
   ...states({
     order: bubble('自己的鞋\n自己收！', 'middle'),
     fearless: bubble('鞋自己\n又不怕臭！', 'middle'),
     praise: bubble('好样的！', 'middle'),
-    theirs: bubble('全队的\n也归你！', 'middle'),
+    gold: bubble('你也\n得金牌！', 'middle'),
   }),
+  medal: draw('🏅', 60),
   mask: melt(
     stroke('M-40 -12Q-64 -22 -62 4Q-56 20 -36 16M40 -12Q64 -22 62 4Q56 20 36 16', 4, 'white'),
     rect(88, 58, 'cyan', 18),

@@ -1,11 +1,11 @@
 import {
   area,
   bob,
-  hopBy,
   levelScene,
   meet,
   type Node,
   picture,
+  pulse,
   show,
   WriteLevel,
   wait,
@@ -24,17 +24,15 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
     { coachParts: [area({ y: 76, width: 150, height: 116 }), area({ x: 12, y: -58, width: 95, height: 152 })] },
   ),
   order: picture(
-    { yours: 'order', fearless: 'fearless', praise: 'praise', theirs: 'theirs' },
+    { yours: 'order', fearless: 'fearless', praise: 'praise', gold: 'gold' },
     { x: -118, y: 82, life: 'float' },
   ),
   helper: picture(
     'boy_1',
     { x: 100, y: -95 },
     {
-      head: picture(
-        { calm: 'boy_2', fainting: 'boy_3', glad: 'helperGlad', startled: 'helperStartled' },
-        { springy: false },
-      ),
+      head: picture({ calm: 'boy_2', fainting: 'boy_3', glad: 'helperGlad' }, { springy: false }),
+      medal: picture('medal', { y: 10, active: false }),
       wornMask: picture('mask', { y: 68, active: false }),
       wornGloves: picture('glove_2', { y: -42, springy: false, active: false }),
     },
@@ -49,9 +47,6 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
   gloves: picture('glove_1', { x: -87, y: -385 }),
   fan: picture('disturb', { x: 104, y: -385 }),
   water: picture('water', { x: 196, y: -385 }),
-  teamShoes: [-140, 0, 135, -200, -70, 65, 195].map((x, i) =>
-    picture('shoe', { x: x + 400, y: i < 3 ? -340 : -388, scaleX: i % 2 ? 1 : -1, active: false }),
-  ),
   shoe: picture('shoe', { x: 5, y: -375, life: 'shiver' }),
 });
 
@@ -60,8 +55,8 @@ const IN_HAND = { x: 65, y: -35 };
 
 /**
  * "He has to clear away his own smelly shoe. How does he do it without fainting?" First give him the mask and the
- * gloves, then the shoe. The water only wets the washing, and the fan spreads the smell. Whoever is so well equipped
- * gets the shoes of the whole team.
+ * gloves, then the shoe, and the coach has a medal for him. The water only wets the washing, and the fan spreads the
+ * smell.
  */
 export class LevelKa12_119 extends WriteLevel.on(scene) {
   openTouch() {
@@ -78,7 +73,7 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       noseStench,
       handStench,
     } = this;
-    const { moan, mask, gloves, fan, water, teamShoes, shoe } = this;
+    const { moan, mask, gloves, fan, water, medal, shoe } = this;
     let handedOver = false;
 
     const reek = (words: 'nose' | 'hands' | 'soup' | 'fanned', seconds = 2) => {
@@ -107,13 +102,12 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
         return;
       }
       this.right(shoe, 2.2);
-      head.run('glad', wait(1.2), 'startled');
+      head.picture = 'glad';
       coach.picture = 'glad';
       for (const one of [helper, shoe]) one.run(bob(3));
-      order.run('praise', wait(0.9), 'theirs');
+      order.run('praise', wait(0.9), 'gold');
+      medal.run(wait(0.9), show(), pulse());
       for (const tool of [fan, water]) tool.active = false;
-      for (const [i, one] of teamShoes.entries())
-        one.run(wait(0.9 + 0.1 * i), show(), hopBy({ x: -400 }, 0.45, { height: 160 }));
     };
     const putOn = (thing: Node, worn: Node) => () => {
       thing.active = false;

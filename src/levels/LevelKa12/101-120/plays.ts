@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa12_119: {
-    'drag mask to wornMask, drag gloves to wornGloves, drag shoe to helper, see head glad, wait 1, see order theirs':
+    'drag mask to wornMask, drag gloves to wornGloves, drag shoe to helper, see head glad, wait 1, see order gold, see medal shown':
       'tick won 2.2',
     'drag gloves to wornGloves, drag shoe to helper, see noseStench shown, wait 1.3, see wornGloves hidden, see gloves shown':
       'cross',

@@ -99,7 +99,7 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
       tallest.run(wait(0.3), 'amazed');
       smallest.run(wait(0.3), 'bare');
       middle.run(wait(0.3), 'underRabbit', wait(1.3), 'beaten');
-      claim.run(wait(0.3), 'rabbit', show(), wait(1.3), 'giraffe', place({ x: -90, y: 325 }));
+      claim.run(wait(0.3), 'rabbit', show(), wait(1.3), 'giraffe', place({ x: 0, y: 328 }));
       giraffe.run(wait(1.6), show(), eased(moveTo({ y: -40 }, 0.35), 'backOut'));
     };
 

@@ -55,21 +55,16 @@ export const pictures = {
   people_2: lost(man('puzzled')),
   mermaid: lost(man('love')),
   personWhole: upper(man('happy')),
-  /** He has the magician's flowers for lunch. */
-  personNeighing: upper(person('man', 320, { face: 'yum', pose: 'carry', hold: '💐' }).at(0, 25)),
   people_1: lower(man('puzzled'), 120),
   horse_1: lost(horse('puzzled')),
   horseWhole: upper(horse('happy')),
-  horseWistful: upper(horse('pout')),
   /** The magician's wand, out of which comes a bunch of flowers. */
   ...states({ wand: draw('🪄', 120), bouquet: draw('💐', 130) }),
   /** "No magic left!" */
   usedUp: bubble('没魔法了！', 'left'),
   puff: draw('💨', 230),
-  /** "Neigh! Delicious!" */
-  neigh: bubble('咴儿！\n真香！', 'topRight'),
-  /** The horse, which had a fish's tail: "And I'd just learnt to swim!" */
-  regret: bubble('我刚学会游泳！', 'right'),
+  /** The horse, which had a fish's tail: "I've learnt to swim!" */
+  boast: bubble('我学会游泳啦！', 'right'),
   horse_2: group(
     oval(190, 110, '#C98552').ink().crop(190, 60, 0, 30).at(95, -32),
     horseBody.crop(250, 150, 105, -75),

@@ -1,17 +1,4 @@
-import {
-  area,
-  hide,
-  levelScene,
-  meet,
-  type Node,
-  type Point,
-  picture,
-  Slots,
-  show,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { area, levelScene, meet, type Node, type Point, picture, Slots, show, WriteLevel, wait, wobble } from '#kit';
 
 /** Where the two halves of each creature meet. */
 const FISH = { x: -125, y: 140 };
@@ -35,16 +22,12 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
   legs: picture('people_1', { x: PERSON.x, y: PERSON.y - LOWER / 2 }),
   hooves: picture('horse_2', { x: HORSE.x + RUMP, y: HORSE.y - (LOWER - BACK) / 2 }),
   fish: picture({ lost: 'fish_1', whole: 'fishWhole' }, upperHalf(PERSON)),
-  horse: picture({ lost: 'horse_1', whole: 'horseWhole', wistful: 'horseWistful' }, upperHalf(FISH)),
-  person: picture(
-    { lost: 'people_2', mermaid: 'mermaid', whole: 'personWhole', neighing: 'personNeighing' },
-    upperHalf(HORSE),
-  ),
+  horse: picture({ lost: 'horse_1', whole: 'horseWhole' }, upperHalf(FISH)),
+  person: picture({ lost: 'people_2', mermaid: 'mermaid', whole: 'personWhole' }, upperHalf(HORSE)),
   wand: picture({ magic: 'wand', bouquet: 'bouquet' }, WAND),
   puffs: [FISH, PERSON, HORSE].map(({ x, y }) => picture('puff', { x, y: y + 30, active: false })),
   usedUp: picture('usedUp', { x: -158, y: -262, active: false }),
-  neigh: picture('neigh', { x: 8, y: 92, active: false }),
-  regret: picture('regret', { x: -112, y: -70, active: false }),
+  boast: picture('boast', { x: -112, y: -70, active: false }),
 });
 
 /**
@@ -54,7 +37,7 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
  */
 export class LevelKa12_48 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tail, legs, hooves, fish, horse, person, wand, puffs, usedUp, regret, neigh } = this;
+    const { tail, legs, hooves, fish, horse, person, wand, puffs, usedUp, boast } = this;
     const owners = [fish, person, horse];
     const slots = new Slots<Node>(this.slots);
     for (const [i, half] of [horse, fish, person].entries()) slots.put(half, this.slots[i]);
@@ -97,12 +80,8 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
           if (after <= before) return this.wrong(half, 'click');
           if (after < owners.length) return;
           this.right(half, 2.6);
-          // The horse has been a fish for too long, and he has been a horse.
-          horse.picture = 'wistful';
-          regret.run(show(), wait(1.3), hide());
-          wand.run(wait(1.3), hide());
-          person.run(wait(1.3), 'neighing');
-          neigh.run(wait(1.3), show());
+          // The horse has been half a fish.
+          boast.run(wait(0.6), show());
         },
       });
   }

@@ -96,7 +96,7 @@ export const pictures = {
   /** The drone: "I'm not looking, I'm not looking …" */
   notLooking: bubble('我不看，我不看……', 'right'),
   /** "I'll deliver on foot!" */
-  onFoot: bubble('以后\n走着送！', 'middle'),
+  onFoot: bubble('以后\n走着\n送！', 'left'),
   /** "The torch takes large batteries." and "Nothing in here to charge." */
   torchTooLarge: bubble('手电用的是大号电池', 'left'),
   nothingToCharge: bubble('放节电池才能充', 'right'),

@@ -43,7 +43,7 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
   torchTooLarge: picture('torchTooLarge', { x: -90, y: -300, active: false }),
   nothingToCharge: picture('nothingToCharge', { x: 115, y: -250, active: false }),
   notLooking: picture('notLooking', { x: 98, y: 322, active: false }),
-  onFoot: picture('onFoot', { x: 170, y: -196, active: false }),
+  onFoot: picture('onFoot', { x: 171, y: -180, active: false }),
   signal: picture('telecontrol_2', { x: 78, y: -112, scale: 0.5, active: false }),
 });
 

@@ -61,7 +61,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap friend': 'click cross lost',
   },
   LevelKa12_48: {
-    'drag horse to hooves, see horse whole, see person mermaid, drag fish to tail, see person whole, see horse wistful':
+    'drag horse to hooves, see horse whole, see person mermaid, drag fish to tail, see person whole, wait 0.7, see boast shown':
       'tick won 2.6',
     'drag fish to horse, see fish whole, drag horse to person, see person whole': 'tick won 2.6',
     'drag fish 0 -60, see fish at 125/235': 'click cross lost',

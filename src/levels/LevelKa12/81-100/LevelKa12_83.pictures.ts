@@ -26,7 +26,7 @@ function frog(height: number, face: Face) {
 }
 
 /** A frog under water, which holds its breath. */
-const sunk = animal('frog', 165, { face: 'whistle' }).ink().at(0, -118);
+const sunk = animal('frog', 165, { face: 'whistle' }).hovering().ink().at(0, -118);
 const diver = group(sunk, sunk.shape('sea').fade(0.55).plain(), bubbles(80).at(64, -10));
 
 export const pictures = {

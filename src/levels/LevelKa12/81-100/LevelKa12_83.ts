@@ -19,7 +19,7 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   ),
   laughter: picture('electricshock', { y: 190, active: false }),
   defiance: picture('defiance', { y: 190, active: false }),
-  protest: picture('protest', { x: 60, y: 225, active: false }),
+  protest: picture('protest', { x: -20, y: 225, active: false }),
   feather: picture('prod', { x: -150, y: -335 }),
   stone: picture('stone', { x: 160, y: -340 }),
 });

@@ -16,7 +16,7 @@ export const pictures = {
   ...states({
     boy: brother({ face: 'worry', pose: 'give' }),
     boyHappy: brother({ face: 'happy', pose: 'give' }),
-    boyCheated: brother({ face: 'cry', pose: 'shrug' }),
+    boyProud: brother({ face: 'happy', pose: 'hips' }),
   }),
   /** His sister, who jumps for the banana. */
   girl_3: person('monkey', 230, { face: 'yum', pose: 'jump', hat: '🎀', clothes: 'dress', colour: 'rose' }),
@@ -50,8 +50,8 @@ export const pictures = {
   myCarrot: bubble('我的胡萝卜！等等我！', 'right'),
   /** "A banana! I'm coming!" */
   mine: bubble('香蕉！我来啦！', 'middle', 'lemon'),
-  /** "I get the peel?!" */
-  onlyPeel: bubble('我就分到皮？！', 'middle', 'lemon'),
+  /** "And I get a hat!" */
+  newHat: bubble('我有新帽子啦！', 'middle', 'lemon'),
   /** "One isn't enough for all!" */
   notEnough: bubble('一根不够分呀！', 'middle', 'lemon'),
 };

@@ -18,7 +18,7 @@ import {
 const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   forest: picture('street', { y: -40 }),
   brother: picture(
-    { calling: 'boy', happy: 'boyHappy', cheated: 'boyCheated' },
+    { calling: 'boy', happy: 'boyHappy', proud: 'boyProud' },
     { x: -30, y: -425, anchorY: 0, life: 'breathe' },
     { horn: picture({ silent: 'horn', loud: 'hornLoud' }, { x: 100, y: 130 }) },
   ),
@@ -48,7 +48,7 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   notMe: picture('notMe', { x: 0, y: 300, active: false }),
   myCarrot: picture('myCarrot', { x: 60, y: 25, active: false }),
   tooLoud: picture('tooLoud', { x: 95, y: -108, active: false }),
-  mine: picture({ coming: 'mine', tooFew: 'notEnough', onlyPeel: 'onlyPeel' }, { x: 60, y: -62, active: false }),
+  mine: picture({ coming: 'mine', tooFew: 'notEnough', newHat: 'newHat' }, { x: 60, y: -62, active: false }),
 });
 
 /** Where the rabbit lands when she runs after her carrot. */
@@ -56,7 +56,7 @@ const BESIDE_BROTHER = { x: 112, y: -215 };
 
 /**
  * "How do you get the little monkey's sister to come out?" Drag the banana to him, and she comes running, with four
- * more sisters behind her, for whom one banana isn't enough: he gets the peel. She is neither of the two who stand
+ * more sisters behind her, for whom one banana isn't enough: he wears the peel. She is neither of the two who stand
  * about: a carrot only brings the rabbit, and the megaphone only wakes the bear.
  */
 export class LevelKa12_95 extends WriteLevel.on(scene) {
@@ -149,8 +149,8 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
         littleSisters.forEach((one, i) => {
           one.run(wait(0.8 + 0.15 * i), scaleTo(0.58, 0.2), bob());
         });
-        brother.run('happy', wait(1.2), 'cheated');
-        mine.run(show(), wait(1.2), 'tooFew', wait(0.8), 'onlyPeel', set({ x: -30, y: -72 }));
+        brother.run('happy', wait(2), 'proud');
+        mine.run(show(), wait(1.2), 'tooFew', wait(0.8), 'newHat', set({ x: -30, y: -72 }));
         sweets.run(wait(2), hide());
         peel.run(wait(2), show(), squash());
       },

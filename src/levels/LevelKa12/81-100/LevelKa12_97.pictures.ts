@@ -22,7 +22,7 @@ export const pictures = {
   ...states({
     boy_1: person('dad', HEIGHT, { face: 'happy' }),
     dadSquashed: person('dad', HEIGHT, { face: 'strain' }),
-    dadSneezing: person('dad', HEIGHT, { face: 'sneeze', tilt: 14 }),
+    dadTeased: group(draw('✌️', 84).at(0, 210), person('dad', HEIGHT, { face: 'happy' }).ink()),
   }),
   ...states({
     girl_2: person('clerk', HEIGHT, { face: 'happy' }),
@@ -35,7 +35,7 @@ export const pictures = {
   ...states({
     /** A joke set of teeth has nipped his toe. */
     boy_2: hidden('shock'),
-    boy_3: hidden('happy', { pose: 'cheeks' }),
+    boy_3: hidden('happy', { pose: 'back' }),
   }),
   /** All that is seen of him. */
   fingers: group(rect(40, 100, 'green', 12).at(0, -76), draw('✌️', 84)),

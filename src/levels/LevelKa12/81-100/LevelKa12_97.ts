@@ -16,7 +16,7 @@ import {
 const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   palace: picture('palace', { y: -40 }),
   dad: picture(
-    { smiling: 'boy_1', squashed: 'dadSquashed', sneezing: 'dadSneezing' },
+    { smiling: 'boy_1', squashed: 'dadSquashed', teased: 'dadTeased' },
     { x: -150, y: -40, life: 'breathe' },
   ),
   clerk: picture({ smiling: 'girl_2', squashed: 'clerkSquashed' }, { x: 150, y: -40, life: 'breathe' }),
@@ -45,8 +45,8 @@ const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   print: picture(
     'print',
     { y: -40, active: false, springy: false },
-    // "Atishoo! … Once more."
-    { caption: label('阿嚏！……重拍', { y: -340, fontSize: 50 }) },
+    // "Four smiles, and a pair of rabbit's ears."
+    { caption: label('四张笑脸，一对兔耳', { y: -340, fontSize: 50 }) },
   ),
   flashlight: plate({ y: -40, width: 510, height: 820, cornerRadius: 28, tint: WHITE, active: false }),
 });
@@ -159,10 +159,10 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
         fingers.active = false;
         singer.picture = 'crouching';
         singer.run(moveBy({ y: -40 }, 0.2));
-        // The one moment in which everybody is seen is the one in which somebody sneezes.
+        // Now that he is seen, his fingers are free to be somebody's rabbit ears.
         this.after(1, () => {
           for (const thing of [camera, stool, sweets, teeth]) thing.active = false;
-          dad.picture = 'sneezing';
+          dad.picture = 'teased';
           for (const sitter of [dad, clerk, man, singer]) sitter.life = undefined;
           print.active = true;
           flashlight.active = true;

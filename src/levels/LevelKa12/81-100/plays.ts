@@ -134,7 +134,7 @@ export const plays: LevelPlays = {
     'drag grandpa 0 -250, see hug hidden': 'click cross lost',
   },
   LevelKa12_95: {
-    'drag sweets to brother, wait 0.2, see sister at 98/-268, wait 1.2, see brother cheated': 'tick won 3.2',
+    'drag sweets to brother, wait 0.2, see sister at 98/-268, wait 2, see brother proud': 'tick won 3.2',
     'drag carrot to brother, wait 0.5, see rabbit at 112/-215': '',
     'drag sweets to cat': 'click cross lost',
     'tap sweets': 'click cross lost',
@@ -159,7 +159,7 @@ export const plays: LevelPlays = {
     'drag giant to gourmet, see giant burst, see wish rubber': '',
   },
   LevelKa12_97: {
-    'drag singer 0 -60, see man found, wait 1.2, see dad sneezing': 'tick won 2.6',
+    'drag singer 0 -60, see man found, wait 1.2, see dad teased': 'tick won 2.6',
     'drag singer 0 60': '',
     'drag singer 90 0, see clerk squashed': '',
     'drag teeth to fingers, see man nipped, tap dad, see wonder shown': 'click',

@@ -54,8 +54,8 @@ export const pictures = {
     clerkAlarmed: person('clerk', 400, { face: 'shock', pose: 'cheeks' }),
     clerkGlad: person('clerk', 400, { face: 'yum', pose: 'give', hold: draw('🥟', 80) }),
   }),
-  /** "Quick, unplug it!" */
-  unplug: bubble('快拔掉！', 'middle'),
+  /** "Wait till I'm charged too!" */
+  meToo: bubble('等我也充饱！', 'middle'),
   /** "Burp! I'm full!" */
   ringing: bubble('嗝！充饱啦！', 'left'),
   ...states({

@@ -25,7 +25,7 @@ const scene = levelScene('手机没电了，快给它充上', {
     powerBank: picture({ shut: 'powerBank', open: 'lunch' }, { x: -20, y: -365 }),
     myLunch: picture('myLunch', { x: 90, y: 180, active: false }),
     plug: picture('plug', { x: 510, y: -265 }),
-    burp: picture({ full: 'ringing', unplug: 'unplug' }, { x: 240, y: 170, active: false, life: 'float' }),
+    burp: picture({ full: 'ringing', meToo: 'meToo' }, { x: 240, y: 170, active: false, life: 'float' }),
   }),
   complaint: picture('screen1', { y: -40, active: false }),
 });
@@ -103,8 +103,8 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
         charging.run(wait(0.5), place({ x: AT_THE_SOCKET - 152 }), show(), wait(1.2), 'boss', wobble(6, 4));
         powerBank.run(hopTo({ x: AT_THE_SOCKET + 40 }, 0.5, { height: 40 }), 'open');
         const comeAlong = hopTo({ x: AT_THE_SOCKET + 26 }, 0.5, { height: 40, hops: 2 });
-        clerk.run(set({ life: 'breathe' }), comeAlong, 'eating', wait(1.2), 'alarmed');
-        burp.run(wait(0.5), show(), wait(1.2), 'unplug', place({ x: AT_THE_SOCKET + 16, y: 180 }));
+        clerk.run(set({ life: 'breathe' }), comeAlong, 'eating');
+        burp.run(wait(0.5), show(), wait(1.2), 'meToo', place({ x: AT_THE_SOCKET + 16, y: 180 }));
       },
     });
   }

@@ -1,5 +1,6 @@
 import {
   animal,
+  bottle,
   bubble,
   bush,
   bust,
@@ -26,7 +27,6 @@ export const pictures = {
   man1: champion({ pose: 'side' }),
   championScared: champion({ pose: 'side', face: 'scared' }),
   championJumping: champion({ pose: 'jump', face: 'strain' }),
-  /** With presents from all over the world. The penguin came along by itself. */
   championLaden: frame(
     330,
     430,
@@ -38,7 +38,7 @@ export const pictures = {
         face: 'happy',
         pose: 'cheer',
         hold: draw('🗽', 150),
-        holdLeft: draw('🪆', 100),
+        holdLeft: bottle(150, { level: 0.95, liquid: 'bark', content: word('酱\n油', 24, { colour: 'white' }) }),
       }),
       animal('penguin', 100, { face: 'happy' }).ink().at(0, 190),
     ).at(0, -30),
@@ -47,9 +47,9 @@ export const pictures = {
   championStep2: champion({ pose: 'sideRun', face: 'happy', step: 2 }),
   championStep3: champion({ pose: 'sideRun', face: 'happy', step: 3 }),
   man2: group(bust('neighbour', 100, { face: 'dizzy', clothes: 'vest', colour: 'red' }), draw('🛟', 190).at(0, -135)),
-  ...states({ people: friend({ face: 'smile', pose: 'wave' }), friendAsking: friend({ face: 'pout', pose: 'hips' }) }),
-  /** "And my soy sauce?" */
-  errand: bubble('我的酱油呢？', 'middle'),
+  ...states({ people: friend({ face: 'smile', pose: 'wave' }), friendServed: friend({ face: 'yum', pose: 'clasp' }) }),
+  /** "My soy sauce is here!" */
+  errand: bubble('酱油买到啦！', 'middle'),
   shore: oval(220, 52, 'meadowDeep').plain(),
   grass: bush(170),
   frog: animal('frog', 80, { face: 'happy' }),

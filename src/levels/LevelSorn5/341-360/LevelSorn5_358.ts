@@ -19,7 +19,7 @@ const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
   sign: picture('sign', { x: -175, y: 60 }),
   otherBank: area({ x: 310, y: -200, width: 400, height: 480 }),
   shore: picture('shore', { x: 172, y: -112 }),
-  friend: picture({ waving: 'people', asking: 'friendAsking' }, { x: 117, y: 15, life: 'breathe' }),
+  friend: picture({ waving: 'people', served: 'friendServed' }, { x: 117, y: 15, life: 'breathe' }),
   frog: picture('frog', { x: -170, y: -385, life: 'breathe' }),
   bush: picture('grass', { x: -170, y: -385 }),
   champion: picture(
@@ -51,7 +51,7 @@ const IN_THE_RIVER = { x: 0, y: -430 };
 
 /**
  * "The river is too wide: how does the champion run to the other side?" Swipe him to the left, away from the river: the
- * earth is round, so he comes back from the right, with presents from all continents and without what he was sent for.
+ * earth is round, so he comes back from the right, with the soy sauce that he was sent for and a penguin that came along.
  * Tapped, he tries to jump across and ends in the water.
  */
 export class LevelSorn5_358 extends WriteLevel.on(scene) {
@@ -129,7 +129,7 @@ export class LevelSorn5_358 extends WriteLevel.on(scene) {
       hopTo(GOAL, LONGEST_RUN, { height: 18, hops: 4 }),
       wait(0.2),
       () => {
-        friend.picture = 'asking';
+        friend.picture = 'served';
         errand.active = true;
       },
     );
