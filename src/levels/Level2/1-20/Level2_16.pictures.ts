@@ -50,7 +50,6 @@ export const pictures = {
   ...states({
     rabbit: rabbit({ face: 'hot' }),
     rabbitDry: rabbit({ face: 'sad', pose: 'shrug' }),
-    rabbitStartled: rabbit({ face: 'shock', pose: 'wide', extra: ['belly'] }).hovering(),
     rabbitFull: rabbit({ face: 'wow', pose: 'cheer', extra: ['belly'], hold: soda(80, 0.2) }).hovering(),
   }),
   ...states({

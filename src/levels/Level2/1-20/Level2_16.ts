@@ -20,10 +20,7 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   // The sixth in the machine.
   bottle: picture('bottle', { x: -95, y: 25 }),
   money: picture('money', { x: 6, y: -140 }),
-  rabbit: picture(
-    { thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull', startled: 'rabbitStartled' },
-    { x: 124, y: -16, life: 'breathe' },
-  ),
+  rabbit: picture({ thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull' }, { x: 124, y: -16, life: 'breathe' }),
   mouse: picture(
     {
       bored: 'mouse',
@@ -64,7 +61,7 @@ export class Level2_16 extends FirstLevel.on(scene) {
         money.active = false;
         empties.active = true;
         const rise = eased(moveBy({ y: 142 }, 1), 'out');
-        rabbit.run('full', set({ life: 'float' }), rise, wait(0.4), 'startled');
+        rabbit.run('full', set({ life: 'float' }), rise);
         rabbitSays.run('burp', place({ x: 70, y: 176 }), rise, wait(0.4), 'none');
         // The mouse has got hold of him by a string, like a balloon. And whoever has a balloon can sell it.
         for (const one of [mouse, mouseSays]) one.stopRuns();

@@ -69,11 +69,11 @@ export const pictures = {
     molePuzzled: animal('mole', 190, { face: 'puzzled' }),
   }),
   /** "Hee hee, that tickles!" */
-  tickled: bubble('嘻嘻，好痒！'),
+  tickled: bubble('嘻嘻，好痒！', 'middle'),
   /** "Who is tickling my roof?" */
-  awake: bubble('谁在挠我家屋顶？'),
+  awake: bubble('谁在挠我家屋顶？', 'middle'),
   /** "And where's my lovely pink roof?" */
-  whereIsPink: bubble('我的粉色屋顶呢？'),
+  whereIsPink: bubble('我的粉色屋顶呢？', 'middle'),
   ...states({
     brush: painter({ face: 'worry', pose: 'wave', hold: paintbrush }),
     painterKeen: painter({ face: 'happy', pose: 'cheer', hold: paintbrush }),

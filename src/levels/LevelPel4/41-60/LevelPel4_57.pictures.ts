@@ -41,7 +41,6 @@ export const pictures = {
   ...states({
     role: angler({ face: 'worry' }),
     roleGlad: angler({ face: 'happy' }),
-    rolePestered: angler({ face: 'dizzy' }),
   }),
   bucket: bucket(90),
   questionmark: word('？', 60, { weight: 3 }).pad(12, 8),
@@ -50,13 +49,6 @@ export const pictures = {
   teasing: bubble('没有钩，钓空气？', 'right'),
   /** "Why?" */
   why: bubble('为什么？', 'right'),
-  doubts: group(
-    ...[-70, 0, 70].map((x, i) =>
-      word('？', 58 + 14 * (i % 2), { colour: 'red', rim: 'white' })
-        .turn(x / 4)
-        .at(x, 20 * (i % 2)),
-    ),
-  ),
   /** "With no line on it? I won't bite!" */
   noLine: bubble('没有线，我不咬！', 'right'),
 };

@@ -11,13 +11,12 @@ const scene = levelScene(
     water: picture('water', { y: -40, opacity: 170 }),
     jetty: picture('jetty', { y: -40 }),
     bucket: picture('bucket', { x: -200, y: -112 }),
-    role: picture({ worried: 'role', glad: 'roleGlad', pestered: 'rolePestered' }, { x: -5, y: -25 }),
+    role: picture({ worried: 'role', glad: 'roleGlad' }, { x: -5, y: -25 }),
     // From the tip of the rod down to the water. The hook hangs at its anchor.
     rect: area({ x: 189, y: -92, width: 80, height: 216, anchorY: 0.13 }),
     questionmark: picture('questionmark', { y: 430 }),
     teasing: picture('teasing', { x: 90, y: -250, active: false }),
-    why: picture('why', { x: 92, y: -75, active: false }),
-    doubts: picture('doubts', { x: 20, y: 245, active: false, life: 'float' }),
+    why: picture('why', { x: 88, y: -48, active: false }),
     noLine: picture('noLine', { x: 90, y: -250, active: false }),
   },
 );
@@ -30,7 +29,7 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 
   openTouch() {
-    const { node, title, fish, role, rect, questionmark, teasing, noLine, why, doubts } = this;
+    const { node, title, fish, role, rect, questionmark, teasing, noLine, why } = this;
     row([title, questionmark], -8);
     this.decoy([node, rect], 'lift', () => {
       this.react(fish, 'laughing');
@@ -52,11 +51,11 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
         this.win(3.2);
         questionmark.position = rect.position;
         questionmark.runAs('turn', turnTo(180, 1));
-        role.run('glad', wait(1.9), 'pestered');
-        const bite = together(moveTo({ x: rect.x - 14, y: rect.y - 108 }, 0.5), turnTo(-90, 0.5));
+        role.picture = 'glad';
+        const bite = together(moveTo({ x: rect.x - 21, y: rect.y - 66 }, 0.5), turnTo(-90, 0.5));
         // Whoever has swallowed a question mark can't stop asking.
         fish.run(wait(0.8), bite, 'caught', wait(0.6), 'asking');
-        for (const question of [why, doubts]) question.run(wait(1.9), show());
+        why.run(wait(1.9), show());
       },
     });
   }

@@ -67,8 +67,8 @@ export const pictures = {
     rabbitDizzy: group(rabbit, dizzyStars(108).at(rabbit.spot('head')[0], rabbit.spot('head')[1] + 54)),
   }),
   /** The fox: "Why not stick it in by hand?" */
-  byHand: bubble('贴这么近？\n用手插得了！', 'left'),
+  byHand: bubble('贴这么近？\n用手插得了！', 'topLeft'),
   /** The fox: "Wait by a stump, and there really comes a hare!" */
-  remark: bubble('守株待兔，\n还真有兔！', 'left'),
+  remark: bubble('守株待兔，\n还真有兔！', 'topLeft'),
   arrow: toyArrow(110).flip(),
 };

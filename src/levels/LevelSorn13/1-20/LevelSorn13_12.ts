@@ -46,7 +46,7 @@ const scene = levelScene('一箭射中靶心', {
     { watching: 'fox', startled: 'foxStartled', teasing: 'foxTeasing', cheering: 'foxCheering' },
     { x: -70, y: -315, life: 'breathe' },
   ),
-  remark: picture({ none: null, byHand: 'byHand', hare: 'remark' }, { x: 135, y: -325 }),
+  remark: picture({ none: null, byHand: 'byHand', hare: 'remark' }, { x: 110, y: -378 }),
   // Anchored at its tip.
   arrow: picture('arrow', { anchorX: 0, active: false, springy: false }),
 });

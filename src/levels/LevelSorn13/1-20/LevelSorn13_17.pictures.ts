@@ -42,12 +42,12 @@ const duck = (face: Face) => group(animal('duck', 110, { face }).ink(), oval(124
 
 export const pictures = {
   sky: placeCard('hills', { ground: 0.3 }, water(510, 270).plain().at(0, -275)),
-  /** With the rabbit's carrot, which it will forget. */
-  mountain1: cardLayer(group(bank('sand').at(-170, -110).ink(), draw('🥕', 74).at(-216, -66))),
+  mountain1: cardLayer(bank('sand').at(-170, -110)),
   mountain2: cardLayer(bank('sand').flip().at(170, -110)),
+  carrot: draw('🥕', 74),
   boy1: rabbit({ pose: 'side', face: 'calm' }),
-  rabbitProud: rabbit({ pose: 'hips', face: 'happy' }),
-  rabbitDismayed: rabbit({ pose: 'gasp', face: 'shock' }),
+  /** It raises the hand that will catch the carrot. */
+  rabbitProud: rabbit({ pose: 'hips', face: 'happy', reach: { left: [-95, 20] } }),
   boy2: rabbit({ pose: 'jump', face: 'strain' }).hovering(),
   /** It comes back with a water lily on its head. */
   boy3: rabbit({ pose: 'sideRun', step: 1, face: 'shy' }, draw('🪷', 70).at(8, 96)),

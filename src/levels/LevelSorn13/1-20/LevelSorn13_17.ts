@@ -9,20 +9,14 @@ const scene = levelScene(
       { y: -40, width: 502, height: 812 },
       {
         rabbit: picture(
-          {
-            standing: 'boy1',
-            jumping: 'boy2',
-            running: 'boy3',
-            splashing: 'splashing',
-            proud: 'rabbitProud',
-            dismayed: 'rabbitDismayed',
-          },
+          { standing: 'boy1', jumping: 'boy2', running: 'boy3', splashing: 'splashing', proud: 'rabbitProud' },
           { x: -165, y: 32 },
         ),
       },
     ),
     leftBank: picture('mountain1', { y: -40 }),
     rightBank: picture('mountain2', { y: -40 }),
+    carrot: picture('carrot', { x: -216, y: -106 }),
     duck: picture({ swimming: 'duck', scoring: 'duckScores' }, { x: 5, y: -300, life: 'float' }),
     remark: picture({ waiting: 'waiting', notThat: 'notThat', dragged: 'dragged', none: null }, { x: -85, y: 225 }),
     myCarrot: picture('myCarrot', { x: 80, y: 185, active: false }),
@@ -34,11 +28,11 @@ const IN_RIVER = { x: 0, y: -130 };
 
 /**
  * "Help the rabbit / jump over / the river." Tap the words "jump over": the rabbit waits for its command, and takes any
- * other touch for a false start.
+ * other touch for a false start. His carrot obeys too.
  */
 export class LevelSorn13_17 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { jumpOver, duck, rabbit, remark, myCarrot } = this;
+    const { jumpOver, duck, rabbit, carrot, remark, myCarrot } = this;
     let ready = true;
     const fallIn = () => {
       ready = false;
@@ -68,8 +62,9 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
       duck.picture = 'scoring';
       remark.picture = 'none';
       const across = hopTo({ x: -rabbit.x, y: rabbit.y }, 1, { height: 240 });
-      rabbit.run('jumping', across, 'proud', () => this.showTick(rabbit), wait(0.7), 'dismayed');
-      myCarrot.run(wait(1.7), show());
+      rabbit.run('jumping', across, 'proud', () => this.showTick(rabbit));
+      carrot.run(wait(1.2), hopTo({ x: 86, y: 18 }, 0.8, { height: 150 }));
+      myCarrot.run(wait(2), show());
     };
 
     stir(jumpOver);

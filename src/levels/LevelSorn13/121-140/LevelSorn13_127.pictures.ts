@@ -1,5 +1,4 @@
 import {
-  type Art,
   bubble,
   type Colour,
   cloud,
@@ -30,29 +29,17 @@ const dungarees = (face: Face, colour: Colour) =>
     ...[-56, 56].map((x) => oval(20, 20, 'gold').ink().at(x, 84)),
   );
 
-/** Somebody who drips all over. */
-const wet = (figure: Art) =>
-  group(
-    figure.ink(),
-    ...(
-      [
-        [-62, 96],
-        [64, 80],
-        [-50, -20],
-        [52, -44],
-        [-40, -120],
-        [40, -132],
-      ] as const
-    ).map(([x, y]) => sweat(36).at(x, y)),
-  );
+/** The sun with the trousers' water in its face. */
+const wetSun = (face: Face) =>
+  group(sun(150, face).ink(), ...[-44, 4, 46].map((x, i) => sweat(30).at(x, i === 1 ? 44 : 18)));
 
 export const pictures = {
   village: placeCard('village', { ground: 0.4 }),
   ...states({
     sun: sun(150, 'sleep'),
     sunYawning: sun(150, 'yawn'),
-    /** It has got the trousers' water into its face. */
-    sunSplashed: group(sun(150, 'shock').ink(), ...[-44, 4, 46].map((x, i) => sweat(30).at(x, i === 1 ? 44 : 18))),
+    sunSplashed: wetSun('shock'),
+    sunHung: group(wetSun('happy'), ...[-30, 30].map((x) => rect(14, 44, 'tan', 4).ink().at(x, 66))),
   }),
   cloud: cloud(210),
   line: rod(500),
@@ -70,11 +57,10 @@ export const pictures = {
   ...states({
     woman: person('mum', 340, { pose: 'think', face: 'worry' }),
     womanStartled: person('mum', 340, { pose: 'startle', face: 'shock' }),
-    womanDrenched: wet(person('mum', 340, { pose: 'startle', face: 'shock' })),
-    womanHung: wet(person('mum', 340, { face: 'pout', reach: { left: [-92, 180], right: [92, 180] } })),
+    womanGlad: person('mum', 340, { pose: 'clasp', face: 'happy' }),
   }),
-  /** "Now hang me out to dry!" */
-  myTurn: bubble('这回该晾我了！', 'topRight'),
+  /** The sun: "Now hang me out to dry!" */
+  myTurn: bubble('这回该晾我了！', 'middle'),
   /** "I'll need all day for that…" */
   slow: bubble('慢慢晒，要一整天…', 'left'),
 };

@@ -8,20 +8,24 @@ import {
   Strokes,
   set,
   shaken,
+  show,
   wait,
   wobble,
 } from '#kit';
 
 const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   village: picture('village', { y: -40 }),
-  sun: picture({ dozing: 'sun', yawning: 'sunYawning', splashed: 'sunSplashed' }, { x: -150, y: 265, life: 'breathe' }),
+  sun: picture(
+    { dozing: 'sun', yawning: 'sunYawning', splashed: 'sunSplashed', hung: 'sunHung' },
+    { x: -150, y: 265, life: 'breathe' },
+  ),
   cloud: picture('cloud', { x: -110, y: 215 }),
   slow: picture('slow', { x: -60, y: 150, active: false }),
   woman: picture(
-    { waiting: 'woman', startled: 'womanStartled', drenched: 'womanDrenched', hung: 'womanHung' },
-    { x: 150, y: -170, life: 'breathe' },
+    { waiting: 'woman', startled: 'womanStartled', glad: 'womanGlad' },
+    { x: 150, y: -230, life: 'breathe' },
   ),
-  myTurn: picture('myTurn', { x: 40, y: -312, active: false }),
+  myTurn: picture('myTurn', { x: 128, y: 205, active: false }),
   line: picture('line', { y: 118 }),
   hanger: picture('hanger', { x: -60, y: 85 }),
   pants: picture(
@@ -31,8 +35,8 @@ const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   ),
 });
 
-/** The y at which the woman hangs on the line by her hands. */
-const HUNG_Y = -62;
+/** Where the sun hangs on the line by two pegs. */
+const ON_LINE = { x: 150, y: 48 };
 /** The first movement and six turns. */
 const STROKES = 7;
 
@@ -57,21 +61,10 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       waterDrop.active = false;
       pants.picture = 'dry';
       this.put(pants, pants.startPos);
-      // It had to go somewhere: now she is the one who has to dry.
-      woman.run(
-        'drenched',
-        wobble(2, 5),
-        wait(0.5),
-        'hung',
-        set({ life: 'sway' }),
-        moveTo({ x: 130, y: HUNG_Y }, 0.3),
-        () => {
-          myTurn.active = true;
-        },
-      );
-      // The water has hit the sun, and woken it.
-      sun.picture = 'splashed';
-      cloud.run(moveTo({ x: 150 }, 0.4));
+      woman.picture = 'glad';
+      // The water has hit the lazy sun: now it has to dry itself.
+      sun.run('splashed', wobble(2, 5), wait(0.5), 'hung', set({ z: 1 }), moveTo(ON_LINE, 0.3));
+      myTurn.run(wait(1.3), show());
     };
     this.drag(cloud, { axis: 'x', within: 'middle', miss: 'wrong', missed: yawn });
     this.decoy(sun, yawn);

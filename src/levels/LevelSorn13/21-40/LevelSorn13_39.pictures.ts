@@ -48,6 +48,6 @@ export const pictures = {
     fill('M0 -110Q-36 -80 -50 -24L-66 -44L-78 -26L-115 -30Q-70 -100 0 -110Z', 'red'),
   ),
   /** "I'm boiling too!" */
-  phew: bubble('我也热坏了！', 'middle'),
+  phew: bubble('我也热坏了！', 'top'),
   shade: cardShade('night', 0.16),
 };

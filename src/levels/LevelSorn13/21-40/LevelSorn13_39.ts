@@ -9,7 +9,7 @@ const scene = levelScene('太阳太毒了，别让小伙子中暑', {
   cloud1: picture({ winking: 'cloud1', boiledAway: 'cloudBoiledAway' }, { x: 10, y: 105, life: 'float' }),
   boy: picture({ hot: 'boy1', dizzy: 'boyDizzy', cool: 'boy2' }, { x: -85, y: -195, life: 'breathe' }),
   umbrella: picture('umbrella', { x: 130, y: -270 }),
-  phew: picture('phew', { x: 125, y: -95, active: false }),
+  phew: picture('phew', { x: 135, y: -398, active: false }),
 });
 
 /** How far right of the middle the large cloud hides the sun, and still lies within the card. */
@@ -61,7 +61,7 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
         boy.picture = 'cool';
         shade.active = true;
         // The sun takes time off too: it comes down and sits under what is left of the parasol.
-        sun.run(scaleTo(0.8, 0.2), wait(0.7), 'cool', set({ z: 1 }), hopTo({ x: 135, y: -325 }, 0.5, { height: 40 }));
+        sun.run(scaleTo(0.8, 0.2), wait(0.7), 'cool', set({ z: 1 }), hopTo({ x: 135, y: -283 }, 0.5, { height: 40 }));
         phew.run(wait(1.4), show());
       },
     });

@@ -1,9 +1,7 @@
 import {
   bubble,
   closeButton,
-  dizzyStars,
   draw,
-  fill,
   group,
   oval,
   panel,
@@ -20,6 +18,11 @@ const key = draw('🔑', 84);
 /** The keys from the desk, handed over to him. */
 const twoKeys = { hold: key, holdLeft: key };
 const gift = draw('🎁', 130);
+const openGift = group(
+  rect(116, 96, 'yellow', 8).at(0, -14),
+  rect(20, 96, 'crimson').at(0, -14),
+  rect(134, 20, 'amber', 6).at(0, 34),
+).ink();
 /** A desk with two drawers. They are empty when they are open. */
 const desk = (open: boolean) =>
   group(
@@ -47,10 +50,7 @@ export const pictures = {
   ...states({
     sage: person('grandpa', 320, { pose: 'hips', face: 'smile' }),
     sageCross: person('grandpa', 320, { pose: 'hips', face: 'angry' }),
-    sageHit: group(
-      person('grandpa', 320, { pose: 'shrug', face: 'dizzy', ...twoKeys }).ink(),
-      dizzyStars(110).at(0, 150),
-    ),
+    sageReady: person('grandpa', 320, { pose: 'shrug', face: 'happy', hat: 'helmet', ...twoKeys }),
     sageAtALoss: person('grandpa', 320, { pose: 'shrug', face: 'shock', look: 'up', ...twoKeys }),
   }),
   /** The task panel. The keys that have been found light up in its three places. */
@@ -74,19 +74,9 @@ export const pictures = {
   ),
   ...states({
     gift1: gift,
-    gift2: group(
-      draw('🧦', 80).ink().at(0, 96),
-      fill('M-58 -62H58V34H-58Z', 'rose', 8),
-      rect(20, 96, 'yellow').at(0, -14),
-      rect(134, 20, 'crimson', 6).at(0, 34),
-    ),
-    /** A present with foresight. */
-    giftPlaster: group(
-      draw('🩹', 104).tint('pink').ink().at(0, 84),
-      fill('M-58 -62H58V34H-58Z', 'rose', 8),
-      rect(20, 96, 'yellow').at(0, -14),
-      rect(134, 20, 'crimson', 6).at(0, 34),
-    ),
+    gift2: group(draw('🧦', 80).ink().at(0, 78), openGift),
+    /** The helmet was in it. */
+    giftEmptied: openGift,
   }),
   /** "The drawers are empty, leave them alone!" */
   emptyDrawers: bubble('抽屉是空的，别翻！', 'left'),
@@ -98,8 +88,6 @@ export const pictures = {
   deskFirst: bubble('先收桌上那两把！', 'left'),
   /** "A word opens no door!" */
   onlyAWord: bubble('字可开不了门！', 'left'),
-  /** "Ouch! That makes three!" */
-  ouch: bubble('哎哟！齐了！', 'left'),
   /** "I came prepared!" */
   foresight: bubble('早有准备！', 'left'),
   /** "Oh, there's my third key!" */

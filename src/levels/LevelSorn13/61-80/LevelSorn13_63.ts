@@ -24,11 +24,11 @@ const scene = levelScene(
   {
     library: picture('library', { y: -40 }),
     sage: picture(
-      { asking: 'sage', cross: 'sageCross', atALoss: 'sageAtALoss', hit: 'sageHit' },
+      { asking: 'sage', cross: 'sageCross', atALoss: 'sageAtALoss', ready: 'sageReady' },
       { x: -20, y: -90, life: 'breathe' },
     ),
     desk: picture({ shut: 'desk', empty: 'deskOpen' }, { y: -290 }),
-    gift: picture({ closed: 'gift1', opened: 'gift2', plaster: 'giftPlaster' }, { x: 10, y: -205 }),
+    gift: picture({ closed: 'gift1', opened: 'gift2', emptied: 'giftEmptied' }, { x: 10, y: -205 }),
     keys: [picture('key', { x: -145, y: -270 }), picture('key', { x: 150, y: -265 })],
     // It hangs on the wall behind the task panel, above which its nail and ribbon show.
     lastKey: picture('lastKey', { y: 345, anchorY: 1, life: 'sway' }),
@@ -50,7 +50,6 @@ const scene = levelScene(
         deskFirst: 'deskFirst',
         onlyAWord: 'onlyAWord',
         wonder: 'wonder',
-        ouch: 'ouch',
         foresight: 'foresight',
       },
       { x: 85, y: 60 },
@@ -58,12 +57,12 @@ const scene = levelScene(
   },
 );
 
-/** Where the top of the last key's ribbon is once it lies across the bald head. */
+/** Where the top of the last key's ribbon is once it lies across the helmet. */
 const ON_HIS_HEAD = { x: -116, y: 87 };
 
 /**
  * "Young man, here's a task: collect three keys." There are only two, so close the task: the third key hangs behind its
- * panel. It drops on his head, and the present turns out to be a plaster.
+ * panel. It drops on his head, but the present is a helmet.
  */
 export class LevelSorn13_63 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -99,17 +98,17 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
       box.active = false;
       // The photo of the ending has no top bar, above which it would hang.
       if (playersKey) playersKey.active = false;
-      // All three are to be seen: two in his hands, and one on his bald head.
+      // All three are to be seen: two in his hands, and one on his helmet.
       lastKey.run(
         pulse(),
-        wait(0.3),
+        wait(0.9),
         together(eased(moveTo(ON_HIS_HEAD, 0.3), 'in'), turnTo(-90, 0.3)),
         set({ life: undefined }),
         hopBy({}, 0.3, { height: 40 }),
       );
-      sage.run('atALoss', wait(0.9), 'hit');
-      speech.run(place({ y: 110 }), 'wonder', wait(0.9), place({ x: 135 }), 'ouch', wait(1.1), 'foresight');
-      gift.run(wait(2), 'plaster', pulse());
+      sage.run('atALoss', wait(0.8), 'ready');
+      speech.run(place({ y: 110 }), 'wonder', wait(0.8), place({ x: 135 }), 'foresight');
+      gift.run(wait(0.8), 'emptied', pulse());
     });
     stir(box);
     this.touch([box, ribbon], { on: 'move', silent: true }, () => {

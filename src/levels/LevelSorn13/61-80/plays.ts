@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'rub coal 13 up': '',
   },
   LevelSorn13_63: {
-    'tap keys.1, tap keys.0, tap close, see box hidden, wait 2.2, see gift plaster': 'click click click tick won 3.2',
+    'tap keys.1, tap keys.0, tap close, see box hidden, wait 2.2, see gift emptied': 'click click click tick won 3.2',
     'tap keys.1, tap keys.0, drag box 0 200': 'click click',
     'tap keys.1, tap keys.0, tap box': 'click click',
     'drag box 0 200, see speech deskFirst': '',

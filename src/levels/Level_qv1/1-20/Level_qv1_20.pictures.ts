@@ -51,7 +51,7 @@ export const pictures = {
     kidGlad: kid({ face: 'happy', pose: 'cheer' }),
     /** "Ten more, please!" */
     kidFeasting: group(
-      kid({ face: 'yum', pose: 'cheer', hold: draw('🍢', 66), holdLeft: draw('🍢', 66) }).ink(),
+      kid({ face: 'yum', pose: 'cheer', hold: draw('🍢', 66).flip(), holdLeft: draw('🍢', 66) }).ink(),
       bubble('再来十串！', 'middle').at(0, 245),
     ),
   }),

@@ -40,7 +40,7 @@ export const pictures = {
   ...states({
     man: monkey({ face: 'freeze', pose: 'fold' }),
     manSneezing: monkey({ face: 'sneeze', pose: 'fold', tilt: 10 }),
-    manWarm: monkey({ face: 'happy', pose: 'cheer', hold: '🍦' }),
+    manWarm: monkey({ face: 'happy', pose: 'hips', holdLeft: '🍦', reach: { left: [-95, 20] } }),
   }),
   /** The sun: "I'm cold too!" */
   coldToo: bubble('我自己也冷！', 'middle'),
@@ -50,7 +50,7 @@ export const pictures = {
   onlyThermometer: bubble('温度计高了，温度没高！', 'left'),
   /** "Now it has sunk, and it's colder still!" */
   lowered: bubble('温度往下掉，更冷啦！', 'left'),
-  penguin: animal('penguin', 190, { face: 'hot', pose: 'fly' }),
+  penguin: animal('penguin', 120, { face: 'hot' }),
   /** "Too hot! Lower it, quick!" */
   tooHot: bubble('太热了，快降低！', 'right'),
   title: word('太冷了，把温度升高', 44),

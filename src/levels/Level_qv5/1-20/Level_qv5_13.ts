@@ -15,8 +15,8 @@ const scene = levelScene(
     goingOut: picture('goingOut', { x: 104, y: -215, active: false }),
     onlyThermometer: picture('onlyThermometer', { x: -68, y: -60, active: false }),
     lowered: picture('lowered', { x: -68, y: -60, active: false }),
-    penguin: picture('penguin', { x: 42, y: -190, active: false }),
-    tooHot: picture('tooHot', { x: -20, y: -55, active: false }),
+    penguin: picture('penguin', { x: 41, y: -182, active: false }),
+    tooHot: picture('tooHot', { x: -25, y: -65, active: false }),
   },
 );
 
