@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
     'drag bin to fishBone, wait 0.3, see fishBone shown': '',
   },
   LevelSorn7_31: {
-    'tap mooncake, tap rabbit, tap moon, wait 1.4, see moon bitten': 'click click tick won 2.6',
+    'tap mooncake, tap rabbit, tap moon, wait 1.4, see cat exposed': 'click click tick won 2.6',
     'drag moon to actress, drag rabbit to actress, drag mooncake to actress': 'click click tick won 2.6',
     'tap dumplings, see remark dumplings': 'cross lost',
     'tap sunlight, see actress startled, tap moon, tap rabbit, tap mooncake': 'cross lost click click tick won 2.6',
