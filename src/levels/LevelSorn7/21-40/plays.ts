@@ -116,7 +116,7 @@ export const plays: LevelPlays = {
     'drag weighing to feet, wait 0.5, see weighing used': '',
   },
   LevelSorn7_38: {
-    'rub clothesCheckNode on oil 18, see duster coat, wait 2.2, see passenger sliding': 'tick won 3.3',
+    'rub clothesCheckNode on oil 18, see duster coat, wait 2.2, see passenger inCoat': 'tick won 3.3',
     'rub clothesCheckNode on oil 8, wait 0.7, see remark rubMore, see clothesCheckNode at -6/120, rub clothesCheckNode on oil 8':
       '',
     'tap clothesCheckNode, wait 0.6, see remark dripping': 'click cross lost',
