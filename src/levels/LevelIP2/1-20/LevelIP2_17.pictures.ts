@@ -1,7 +1,7 @@
 import {
-  animal,
   banknote,
   bubble,
+  bust,
   draw,
   fill,
   group,
@@ -9,6 +9,7 @@ import {
   person,
   placeCard,
   rect,
+  signpost,
   states,
   word,
 } from '#draw';
@@ -17,7 +18,7 @@ const princess = (options: PersonOptions) => person('princess', 310, options);
 const prince = (options: PersonOptions) => person('prince', 315, options);
 
 export const pictures = {
-  land: placeCard('palace', { ground: 0.42 }),
+  land: placeCard('palace', { ground: 0.5 }),
   /** The top of the mountain, above all other hills. */
   arrived: placeCard(
     'sky',
@@ -38,9 +39,10 @@ export const pictures = {
   ...states({
     boy1: prince({ pose: 'fold', face: 'bored' }),
     princeChewing: prince({ pose: 'stand', face: 'chew' }),
-    princePlopped: prince({ pose: 'sit', face: 'smug' }),
-    /** With the rucksack on his back. */
+    princePlopped: prince({ pose: 'sit', face: 'pout' }),
+    /** With the rucksack on his back, in which somebody else gets a ride. */
     boy2: group(
+      bust('cat', 84, { face: 'happy' }).at(104, 40),
       draw('🎒', 190).at(64, -62),
       prince({ pose: 'hips', face: 'smug' }).ink(),
       ...[-21, 21].map((x) => rect(12, 52, 'red', 5).at(x, -10)),
@@ -60,10 +62,10 @@ export const pictures = {
   notForMoney: bubble('给钱？\n皇宫都是我家的！', 'middle'),
   /** "Phew, it's heavy!" */
   heavy: bubble('背包好重呀！', 'middle'),
-  /** Who has had a ride in the rucksack. */
-  burden: animal('cat', 115, { pose: 'sit', face: 'happy' }),
-  /** "No wonder it was so heavy!" */
-  corrected: bubble('难怪背包那么重！', 'middle'),
+  /** "The real summit is over there". */
+  burden: signpost(130, 120, word('真山顶→', 28)),
+  /** "Oh dear, it's the wrong mountain!" */
+  corrected: bubble('哎呀，爬错山了！', 'middle'),
   /** "I'll carry it next time too!" */
   proud: bubble('下次还让我背！', 'middle'),
 };
