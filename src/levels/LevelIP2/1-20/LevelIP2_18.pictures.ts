@@ -24,14 +24,14 @@ export const pictures = {
     princessAnnoyed: princess({ face: 'pout' }),
     girl2: princess({ face: 'angry' }),
     princessGiving: princess({ face: 'happy', hold: draw('🎁', 150) }),
-    /** A cat has peeped all the time, from inside the box: "The box is mine!" */
+    /** A cat has peeped all the time, from inside the spare box: "The box is mine!" */
     makerSurprised: group(
-      person('princess', 330, { face: 'shock', pose: 'cheeks' }).ink(),
-      animal('cat', 180, { face: 'smug', pose: 'sit' }).ink().at(0, -72),
-      draw('🎀', 56).turn(20).ink().at(24, 8),
-      rect(210, 120, 'amber', 8).ink().at(0, -140),
-      rect(30, 120, 'red').at(0, -140),
-      bubble('盒子归我！', 'left').at(142, 30),
+      princess({ face: 'happy', hold: draw('🎁', 150) })
+        .ink()
+        .at(-90, 0),
+      animal('cat', 150, { face: 'smug', pose: 'sit' }).ink().at(110, -46),
+      rect(170, 100, 'amber', 8).ink().at(110, -125),
+      bubble('盒子归我！', 'middle').at(110, 80),
     ),
   }),
   /** A folding screen on wheels. */

@@ -22,7 +22,6 @@ export const pictures = {
     ponyStraining: pony({ face: 'strain' }),
     ponyPouting: pony({ face: 'pout' }),
     ponyRelieved: pony({ face: 'smug' }),
-    ponyPuzzled: pony({ face: 'puzzled' }),
     /** The crown has slipped over his eyes. */
     ponyBlind: group(blind.ink(), draw('👑', 165).at(...blind.spot('eyes'))),
   }),
@@ -51,8 +50,8 @@ export const pictures = {
   stuck: bubble('哎哟！卡得太紧，\n得先敲松！', 'left'),
   /** "I don't wear straw hats!" */
   strawHat: bubble('我不戴草帽！', 'left'),
-  /** "Well hidden… Oh dear, I can't find it either!" */
-  lost: bubble('藏得真好……\n糟了，我也找不到了！', 'left'),
+  /** "Hush! Only you know where it is!" */
+  secret: bubble('嘘，只有你知道在哪儿！', 'left'),
   /** The crown gives way: "Crack!" */
   crack: burst(100, { content: word('咔', 42) }),
 };

@@ -25,7 +25,6 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
       pouting: 'ponyPouting',
       blind: 'ponyBlind',
       relieved: 'ponyRelieved',
-      puzzled: 'ponyPuzzled',
     },
     { x: 25, y: -150, life: 'breathe' },
   ),
@@ -49,7 +48,7 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
       almost: 'almost',
       stuck: 'stuck',
       strawHat: 'strawHat',
-      lost: 'lost',
+      secret: 'secret',
     },
     { x: -40, y: 230 },
   ),
@@ -64,7 +63,7 @@ const LOOSE = 50;
 
 /**
  * "Hide the pony's crown where nobody sees it." Five quick taps knock it off his head. Then drag it off the screen: in
- * the bush a chick puts it on. In the end the pony can't find it himself.
+ * the bush a chick puts it on. In the end the chick searches for it in vain.
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
   openTouch() {
@@ -129,10 +128,10 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
         if (this.isOutScreen({ elementNode: crown })) {
           this.right(pony, 3);
           crown.run(fadeTo(0, 0.2));
-          // Neither the chick that would love to wear it nor its owner can find it.
+          // The chick would love to wear it.
           bush.run(wait(0.4), 'searching', wobble());
-          pony.run('relieved', wait(1.5), 'puzzled', wobble(2, 3));
-          ponySays.run(wait(1.5), 'lost');
+          pony.picture = 'relieved';
+          ponySays.run(wait(1.5), 'secret');
           return;
         }
         if (meet(crown, bush)) this.tryOn();

@@ -47,7 +47,7 @@ export const plays: LevelPlays = {
     'drag bait to door, wait 0.6, see mouse fishing, drag grip 0 200, see mouse none': 'click won 2.6 tick',
   },
   LevelIP2_36: {
-    'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved, wait 0.5, see bush searching, wait 1.1, see ponySays lost':
+    'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved, wait 0.5, see bush searching, wait 1.1, see ponySays secret':
       'click click click click click tick won 3',
     'tap crown 5, wait 0.3, drag crown to pony, see ponySays inView, wait 0.3, see crown at -95/-315':
       'click click click click click',

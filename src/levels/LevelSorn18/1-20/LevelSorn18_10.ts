@@ -1,4 +1,4 @@
-import { area, levelScene, moveBy, moveTo, picture, pulse, SornLevel, show, wait, wobble } from '#kit';
+import { area, levelScene, moveBy, moveTo, picture, pulse, SornLevel, scaleTo, show, wait, wobble } from '#kit';
 
 const scene = levelScene('把球投进篮筐里', {
   gym: picture('gym', { y: -40 }),
@@ -22,7 +22,7 @@ const scene = levelScene('把球投进篮筐里', {
 });
 
 /** Where the ball hangs in the net. */
-const IN_BASKET = { x: -98, y: 115 };
+const IN_BASKET = { x: -98, y: 148 };
 
 /** The y to which the balloon rises. */
 const CEILING = 290;
@@ -59,7 +59,7 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
         // He takes the balloon for the next ball, and it takes him along.
         balloon.run(wait(0.8), moveTo(OVER_HANDS, 0.5), moveBy(FLIGHT, 0.9));
         body.run('cheering', wait(1.3), 'flying', moveBy(FLIGHT, 0.9));
-        ball.run('glad', wait(1.3), 'shocked');
+        ball.run('glad', scaleTo(0.75, 0.2), wait(1.1), 'shocked');
         heights.run(wait(2.2), show());
       },
     });

@@ -11,7 +11,6 @@ import {
   rect,
   shower,
   states,
-  stroke,
   umbrella,
   withFace,
 } from '#draw';
@@ -20,25 +19,16 @@ const boy = (face: Face) => person('boy', 250, { face, colour: 'yellow', without
 const man = (options: PersonOptions) =>
   person('man', 300, { clothes: 'suit', colour: 'coal', second: 'coal', extra: ['sunglasses'], ...options });
 
-const jet = (path: string) => group(stroke(path, 24, 'cyan'), stroke(path, 7, 'white').plain());
-/** Rain that ran into his collar comes out of his sleeves again. */
-const drenched = group(
-  oval(140, 28, 'cyan').at(12, -124).plain(),
-  boy('shock'),
-  jet('M-40 44Q-56 50 -54 116'),
-  jet('M58 18Q74 40 70 116'),
-  ...[-44, 70].map((x) => draw('💦', 40).at(x, -112)),
-  draw('💧', 30).at(-44, 96),
-  draw('💧', 30).at(58, 88),
-);
-
 export const pictures = {
   park: placeCard('park', { ground: 0.2 }),
   /** The sand of the playground. */
   ground: group(oval(480, 90, 'sandDeep'), oval(440, 66, 'sand').at(0, 6)).plain(),
-  ...states({ boy: boy('sly'), boyCheering: boy('happy'), boyDrenched: drenched }),
+  ...states({ boy: boy('sly'), boyCheering: boy('happy') }),
   /** His arm with the water pistol, stretched out to the right. */
-  hand: group(stroke('M0 0H54', 24, 'yellow'), oval(26, 26, 'skin').at(62, 0), draw('🔫', 72).flip().at(80, 8)),
+  hand: group(
+    person('boy', 250, { colour: 'yellow', only: 'rightArm', reach: { right: [84, -12] } }).at(-24, 12),
+    draw('🔫', 72).flip().at(80, 8),
+  ),
   ...states({
     man1: man({ face: 'smug', reach: { left: [-6, -8] } }),
     man2: man({ face: 'worry', reach: { left: [-62, 62] } }),
@@ -64,8 +54,8 @@ export const pictures = {
   tooLow: bubble('哎呀，打低了', 'left'),
   /** "Oops, too high!" */
   tooHigh: bubble('哎呀，打高了', 'left'),
-  /** The cloud: "What's borrowed is paid back!" */
-  payBack: bubble('借的，要还！', 'topLeft'),
+  /** The cloud: "I'm watering a flower on my way!" */
+  watering: bubble('顺路浇个花！', 'topLeft'),
   /** "Ha ha, I give up!" */
   surrender: bubble('哈哈，我投降！', 'right'),
 };

@@ -31,10 +31,7 @@ const scene = levelScene('借老天帮个忙，用水枪射中黑衣人', {
   man: picture({ smug: 'man1', wet: 'man2', soaked: 'manSoaked' }, { x: 165, y: -160, springy: false }),
   umbrella: picture('umbrella', { ...LOWERED, anchorX: 0.855, anchorY: 0.598, springy: false }),
   board: picture('board1', { x: -2, y: -247 }),
-  boy: picture(
-    { aiming: 'boy', cheering: 'boyCheering', drenched: 'boyDrenched' },
-    { x: -178, y: -185, life: 'breathe' },
-  ),
+  boy: picture({ aiming: 'boy', cheering: 'boyCheering' }, { x: -178, y: -185, life: 'breathe' }),
   hand: picture(
     'hand',
     { x: -155, y: -205, anchorX: 0.1, springy: false },
@@ -43,7 +40,7 @@ const scene = levelScene('借老天帮个忙，用水枪射中黑衣人', {
   splash: picture('splash', { active: false }),
   tooLow: picture('tooLow', { x: -125, y: 0, active: false }),
   tooHigh: picture('tooHigh', { x: -125, y: 0, active: false }),
-  payBack: picture('payBack', { x: -28, y: 172, active: false }),
+  watering: picture('watering', { x: -28, y: 172, active: false }),
   surrender: picture('surrender', { x: 95, y: -90, active: false }),
 });
 
@@ -119,7 +116,7 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
   }
 
   private soak() {
-    const { cloud, man, umbrella, board, boy, shot, splash, payBack, surrender } = this;
+    const { cloud, sharp, man, umbrella, board, boy, shot, splash, watering, surrender } = this;
     shot.stopRuns();
     shot.opacity = 0;
     this.right(board, 3);
@@ -127,9 +124,10 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     umbrella.run(together(moveTo({ x: 185, y: -115 }, 0.3), turnTo(-42, 0.3)));
     splash.run(place({ x: 95, y: -250 }), show());
     surrender.run(show(), wait(1.5), hide());
-    // Heaven only lends its help.
-    cloud.run(wait(1), moveTo({ x: -158 }, 0.5));
-    boy.run('cheering', wait(1.5), 'drenched');
-    payBack.run(wait(1.5), show());
+    boy.picture = 'cheering';
+    // The cloud has some rain left for the cactus.
+    cloud.run(wait(1), moveTo({ x: -30 }, 0.5));
+    sharp.run(wait(1.5), 'blooming');
+    watering.run(wait(1.5), show());
   }
 }

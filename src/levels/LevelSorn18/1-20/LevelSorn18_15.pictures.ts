@@ -29,7 +29,7 @@ export const pictures = {
     baby: kitten('sad'),
     babyCrying: kitten('cry'),
     babyHappy: kitten('yum'),
-    babyPuzzled: kitten('puzzled'),
+    babyMunching: group(kitten('chew').ink(), biscuit.scale(1.6).at(34, -46)),
   }),
   cabinet: cabinet(195),
   ...states({
@@ -56,8 +56,8 @@ export const pictures = {
       group(lid.at(0, 46), tin, oval(66, 48, 'white').plain().at(0, 4), biscuit.at(0, 4)).at(0, -60),
     ),
   }),
-  /** "Mum, and what about me?" */
-  andMe: bubble('妈妈，那我呢？', 'middle'),
+  /** "Next time I'll call her like this again!" */
+  nextTime: bubble('下次还这么叫！', 'middle'),
   /** "Fish biscuits?!" */
   question: bubble('小鱼饼干？！', 'right'),
 };

@@ -35,8 +35,8 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
     },
     { x: 100 },
   ),
-  general: picture('general', { x: -110, y: 80, active: false }),
-  song: picture('song', { x: 60, y: 262, active: false, life: 'float' }),
+  general: picture('general', { x: 5, y: 80, active: false }),
+  song: picture('song', { x: 60, y: 282, active: false, life: 'float' }),
   hallway: mask(
     { y: -40, width: 506, height: 816 },
     {

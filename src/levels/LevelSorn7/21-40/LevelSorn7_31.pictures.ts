@@ -4,7 +4,6 @@ import {
   button,
   draw,
   type Face,
-  fill,
   group,
   moon,
   oval,
@@ -63,10 +62,7 @@ export const pictures = {
   cake: draw('🥮', 90),
   zongzi: draw('🫔', 90),
   dumplings: draw('🥟', 90),
-  ...states({
-    rabbit: animal('rabbit', 105, { pose: 'sit' }),
-    rabbitMunching: animal('rabbit', 105, { pose: 'sit', face: 'chew' }),
-  }),
+  rabbit: animal('rabbit', 105, { pose: 'sit' }),
   /** A white cat with a rabbit's ears, which don't stay on. */
   ...states({
     cat: group(ears.at(catX, catY + 40), cat.ink()).scale(DISGUISED),
@@ -76,14 +72,7 @@ export const pictures = {
     ).scale(DISGUISED),
   }),
   dog: animal('dog', 105, { pose: 'sit' }),
-  ...states({
-    moon: moon(320, 'happy'),
-    moonBitten: fill(
-      'M-144 70A160 160 0 1 0 -126 -99A34 34 0 0 1 -101 -37A34 34 0 0 1 -103 14A34 34 0 0 1 -144 70Z',
-      'gold',
-      4,
-    ).turn(140),
-  }),
+  moon: moon(320, 'happy'),
   sunlight: sun(330, 'happy'),
   stars: sparkles(320),
 };

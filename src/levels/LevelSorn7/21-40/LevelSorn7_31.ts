@@ -6,7 +6,7 @@ const COLUMNS = [-195, -80, 35] as const;
 
 const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
   stage: picture('stage', { y: -40 }),
-  moon: picture({ full: 'moon', bitten: 'moonBitten' }, { x: COLUMNS[0], y: -390, scale: SMALL }),
+  moon: picture('moon', { x: COLUMNS[0], y: -390, scale: SMALL }),
   sunlight: picture('sunlight', { x: COLUMNS[1], y: -390, scale: SMALL }),
   stars: picture('stars', { x: COLUMNS[2], y: -390, scale: SMALL }),
   actress: picture({ smiling: 'girl', nodding: 'ladyNodding', startled: 'ladyStartled' }, { y: 110, springy: false }),
@@ -16,7 +16,7 @@ const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
   dumplings: picture('dumplings', { x: COLUMNS[1], y: -180 }),
   tamale: picture('zongzi', { x: COLUMNS[2], y: -180 }),
   cat: picture({ disguised: 'cat', exposed: 'catExposed' }, { x: COLUMNS[0], y: -285 }),
-  rabbit: picture({ good: 'rabbit', munching: 'rabbitMunching' }, { x: COLUMNS[1], y: -285 }),
+  rabbit: picture('rabbit', { x: COLUMNS[1], y: -285 }),
   dog: picture('dog', { x: COLUMNS[2], y: -285 }),
   takeOff: picture('bt', { x: 172, y: -285 }),
   remark: picture(
@@ -43,7 +43,7 @@ const GROWS = 1.3;
 /**
  * "She plays the moon fairy. Give her the three things that belong to her." The mooncake, the rabbit and the moon, in
  * any order. She says of each what she thinks of it, and a wrong one costs a cross. The cat passes itself off as a
- * rabbit. The real one takes the moon for a larger mooncake. The button takes a thing back.
+ * rabbit, also at the curtain call. The button takes a thing back.
  */
 export class LevelSorn7_31 extends WriteLevel.on(scene) {
   openTouch() {
@@ -103,10 +103,9 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
                 const y = FINALE.y + (part.y - actress.y) * GROWS;
                 part.run(together(moveTo({ x, y }, 0.5), scaleTo(GROWS, 0.5)));
               }
-              // The rabbit has found a larger mooncake.
-              rabbit.run(wait(1.3), 'munching');
-              moon.run(wait(1.3), 'bitten');
-              actress.run(wait(1.3), 'startled');
+              // The false rabbit takes a bow too, and loses its ears.
+              cat.active = true;
+              cat.run('disguised', moveTo({ x: -165 }, 0.5), wait(0.8), 'exposed');
               return;
             }
             if (thing === slot.right) {

@@ -2,8 +2,8 @@ import { animal, bubble, cardShade, draw, type Face, fill, group, oval, person, 
 
 const HEIGHT = 360;
 const astronaut = (face: Face) => ({ face, pose: 'give' }) as const;
-
 const fairy = person('fairy', 350, { face: 'shy', pose: 'wave' });
+const cake = draw('🥮', 76);
 
 export const pictures = {
   ...states({
@@ -14,7 +14,7 @@ export const pictures = {
     boy: person('astronaut', HEIGHT, astronaut('puzzled')),
     /** The head alone, for the moment of the discovery. */
     head: person('astronaut', HEIGHT, { ...astronaut('wow'), only: 'head' }),
-    headSulking: person('astronaut', HEIGHT, { ...astronaut('pout'), only: 'head' }),
+    headHungry: person('astronaut', HEIGHT, { ...astronaut('yum'), only: 'head' }),
   }),
   ...states({
     girl: fairy,
@@ -29,7 +29,7 @@ export const pictures = {
   }),
   flashlight1: torch(120),
   /** The light of the torch, to the right. */
-  flashlight2: fill('M-110 -14L110 -150V150L-110 14Z', 'lemon').plain().fade(0.5),
+  flashlight2: fill('M-110 -14L60 -120Q160 0 60 120L-110 14Z', 'lemon').plain().fade(0.5),
   question: bubble('那边是什么？', 'left'),
   /** "Lend me that!" */
   request: bubble('借我照一照！', 'left'),
@@ -41,10 +41,10 @@ export const pictures = {
   rabbit: animal('rabbit', 105, { pose: 'sit', face: 'happy' }).flip(),
   ...states({
     disturb1: draw('🛸', 165),
-    saucerDelivering: group(draw('👽️', 66).at(0, 68), draw('🛸', 165), draw('🥮', 84).at(0, -62)),
+    saucerDelivering: group(draw('👽️', 66).at(0, 68), draw('🛸', 165), cake.at(-36, -66), cake.at(36, -66)),
   }),
-  /** The alien: "Your mooncake!" */
-  delivery: bubble('月饼外卖！', 'right'),
+  /** The alien: "Your mooncakes!" */
+  delivery: bubble('月饼外卖！', 'topRight'),
   disturb2: draw('🪨', 110),
   disturb3: draw('🚩', 110),
 };

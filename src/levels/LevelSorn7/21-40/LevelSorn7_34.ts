@@ -30,12 +30,12 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
   eyes: picture('eyes', { x: 138, y: -80 }),
   astronaut: picture('boy', { x: -130, y: -100, springy: false }),
   hand: area({ x: -45, y: -120, width: 90, height: 110 }),
-  amazedHead: picture({ amazed: 'head', sulking: 'headSulking' }, { x: -130, y: -100, active: false, springy: false }),
+  amazedHead: picture({ amazed: 'head', hungry: 'headHungry' }, { x: -130, y: -100, active: false, springy: false }),
   question: picture('question', { x: -60, y: 145, life: 'float' }),
   request: picture('request', { x: -60, y: 145, active: false }),
   onlyCows: picture('onlyCows', { x: 45, y: 318, active: false }),
   welcome: picture('welcome', { x: 95, y: 160, active: false }),
-  delivery: picture('delivery', { x: -85, y: 285, active: false }),
+  delivery: picture('delivery', { x: -25, y: 218, active: false }),
   rabbit: picture('rabbit', { x: -175, y: -375, active: false }),
   rock: picture('disturb2', { x: -175, y: -375 }),
   flag: picture('disturb3', { x: 180, y: -365 }),
@@ -111,10 +111,10 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
         fairy.run(fadeTo(255, 0.4));
         welcome.run(wait(0.4), show(), pulse(), wait(1.2), hide());
         rabbit.run(show(), hopTo(IN_THE_LIGHT, 0.8, { height: 60, hops: 2 }));
-        // It isn't him that she has been waving for.
+        // She treats her guest.
         saucer.run(wait(1.5), 'delivering', moveTo(ABOVE_HER, 0.4));
         delivery.run(wait(1.9), show());
-        amazedHead.run(show(), wait(1.9), 'sulking');
+        amazedHead.run(show(), wait(1.9), 'hungry');
       },
     });
   }

@@ -15,7 +15,6 @@ import {
   ring,
   shade,
   sparkles,
-  speedLines,
   states,
   steps,
   stroke,
@@ -131,15 +130,12 @@ export const pictures = {
     passenger: person('neighbour', 350, { pose: 'seated', face: 'worry' }),
     passengerHappy: person('neighbour', 350, { pose: 'seated', face: 'happy' }),
     passengerShocked: person('neighbour', 350, { pose: 'seated', face: 'shock' }),
-    passengerSliding: group(
-      person('neighbour', 330, { pose: 'fall', face: 'scared', clothes: 'coat', colour: 'yellow' }).ink(),
-      speedLines(90, 90).at(185, -70),
-    ),
+    passengerInCoat: person('neighbour', 350, { pose: 'hips', face: 'happy', clothes: 'coat', colour: 'yellow' }),
   }),
   /** "My hair is no mop!" */
   notMop: bubble('我的头发\n不是拖把！', 'right'),
-  /** "Whoa, there's oil on the coat!" */
-  whee: bubble('雨衣上有油——', 'middle'),
+  /** "With oil on it, it keeps out even more rain!" */
+  oilskin: bubble('上了油，更防雨！', 'middle'),
   /** "That's my raincoat!" */
   myCoat: bubble('那是我的雨衣！', 'right'),
   noCloth: bubble('没带抹布呀！', 'left'),

@@ -1,14 +1,11 @@
 import {
   area,
   bob,
-  eased,
   held,
   hide,
   levelScene,
   type Motion,
   meetAlone,
-  moveTo,
-  type Point,
   picture,
   place,
   WriteLevel,
@@ -20,7 +17,7 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
   metro: picture('metro', { y: -40 }),
   straps: picture('straps', { y: 368, anchorY: 1, life: 'sway' }),
   passenger: picture(
-    { worried: 'passenger', happy: 'passengerHappy', shocked: 'passengerShocked', sliding: 'passengerSliding' },
+    { worried: 'passenger', happy: 'passengerHappy', shocked: 'passengerShocked', inCoat: 'passengerInCoat' },
     { x: 140, y: -10, life: 'breathe' },
   ),
   girl: picture({ shocked: 'girl', happy: 'womanHappy' }, { x: -160, y: -22, life: 'breathe' }),
@@ -40,7 +37,7 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
     { clothes: picture({ hanging: 'clothes', wiping: 'duster1', bothWiping: 'duster2' }, { springy: false }) },
   ),
   remark: picture({ none: null, noCloth: 'noCloth', rubMore: 'rubMore', dripping: 'dripping' }, { x: -95, y: 262 }),
-  passengerSays: picture({ none: null, notMop: 'notMop', myCoat: 'myCoat', whee: 'whee' }, { x: 120, y: 225 }),
+  passengerSays: picture({ none: null, notMop: 'notMop', myCoat: 'myCoat', oilskin: 'oilskin' }, { x: 120, y: 225 }),
 });
 
 /** Where the hanger with the trousers lies in the coat, once a shake has tied the two together. */
@@ -48,11 +45,9 @@ const INSIDE_COAT = { x: 0, y: 20 };
 /** Where the dirty coat and the bottle end up, beside the clean floor. */
 const ASIDE = { coat: { x: 122, y: -350 }, bottle: { x: -215, y: -330 } };
 
-const slideTo = (place: Point) => eased(moveTo(place, 0.6), 'out');
-
 /**
  * "There is oil all over the floor of the underground. What now?" Rub it up with the raincoat that hangs from a strap.
- * It belongs to the passenger beside it, who slides along the carriage in it.
+ * It belongs to the passenger beside it, who likes it even better with oil on it.
  */
 export class LevelSorn7_38 extends WriteLevel.on(scene) {
   /** Whether a finger is on the coat. A shake then changes nothing. */
@@ -94,12 +89,11 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
         for (const one of [duster, shine]) one.active = true;
         bottle.rotation = 0;
         bottle.position = ASIDE.bottle;
-        girl.run('happy', bob(2), wait(1), 'shocked');
-        // He puts it on all the same. The oil is now on the coat.
+        girl.run('happy', bob(2));
+        // He puts it on all the same: now it is an oilskin.
         duster.run(place(ASIDE.coat), wait(1.6), hide());
-        for (const one of [passenger, passengerSays]) one.z = 1;
-        passenger.run('happy', wait(0.6), 'shocked', bob(2), wait(0.4), 'sliding', slideTo({ x: 15, y: -255 }));
-        passengerSays.run(wait(0.6), 'myCoat', wait(1), 'whee', slideTo({ x: 10, y: -60 }));
+        passenger.run('happy', wait(0.6), 'shocked', bob(2), wait(0.4), 'inCoat');
+        passengerSays.run(wait(0.6), 'myCoat', wait(1), 'oilskin');
       },
       endCallback: () => {
         this.react(remark, meetAlone(coat, wet) ? 'rubMore' : 'dripping');

@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
     'drag bin to fishBone, wait 0.3, see fishBone shown': '',
   },
   LevelSorn7_31: {
-    'tap mooncake, tap rabbit, tap moon, wait 1.4, see moon bitten': 'click click tick won 2.6',
+    'tap mooncake, tap rabbit, tap moon, wait 1.4, see cat exposed': 'click click tick won 2.6',
     'drag moon to actress, drag rabbit to actress, drag mooncake to actress': 'click click tick won 2.6',
     'tap dumplings, see remark dumplings': 'cross lost',
     'tap sunlight, see actress startled, tap moon, tap rabbit, tap mooncake': 'cross lost click click tick won 2.6',
@@ -116,7 +116,7 @@ export const plays: LevelPlays = {
     'drag weighing to feet, wait 0.5, see weighing used': '',
   },
   LevelSorn7_38: {
-    'rub clothesCheckNode on oil 18, see duster coat, wait 2.2, see passenger sliding': 'tick won 3.3',
+    'rub clothesCheckNode on oil 18, see duster coat, wait 2.2, see passenger inCoat': 'tick won 3.3',
     'rub clothesCheckNode on oil 8, wait 0.7, see remark rubMore, see clothesCheckNode at -6/120, rub clothesCheckNode on oil 8':
       '',
     'tap clothesCheckNode, wait 0.6, see remark dripping': 'click cross lost',
