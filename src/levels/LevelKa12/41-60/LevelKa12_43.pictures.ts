@@ -27,7 +27,6 @@ export const pictures = {
   /** "Too late again!" */
   tooLate: bubble('你又来晚啦！', 'middle'),
   /** "The iced tea is boiling!" */
-  hotTea: bubble('冰奶茶烧开了！', 'middle'),
   /** "One can even fry an egg on that!" */
   boiling: bubble('都能煎鸡蛋了！', 'middle'),
   ...states({

@@ -39,7 +39,7 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
   steam: picture('steam', { x: -120, y: 35, active: false, life: 'float' }),
   egg: picture({ fried: 'egg', eaten: 'panEmpty' }, { x: -100, y: -22, active: false }),
   tooLate: picture('tooLate', { x: -95, y: 85, active: false }),
-  remark: picture({ none: null, hotTea: 'hotTea', boiling: 'boiling' }, { x: 122, y: 0 }),
+  remark: picture({ none: null, boiling: 'boiling' }, { x: 122, y: 0 }),
   names: customNames(2, { premise: '说好五点见面，他七点才到，\n她的火气越等越旺' }),
 });
 
@@ -82,17 +82,6 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
       steam.run(wait(1.2), hide());
       tooLate.run(wait(1.2), show());
     };
-    // What is meant to cool her boils over. He is needed, not his tea: it is judged as he is.
-    this.clickTarget({
-      elementNode: tea,
-      singlePoint: true,
-      stopPropagation: true,
-      limitedRange: 'default',
-      wrongCallback: () => {
-        flareUp();
-        if (meet(tea, rage)) this.react(remark, 'hotTea');
-      },
-    });
     this.clickTarget({
       elementNode: boy,
       singlePoint: true,

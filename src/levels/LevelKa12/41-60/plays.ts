@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag boy to girl': 'tick won 2.4',
     'tap directStart, drag boy 60 200': 'click cross lost',
     'tap directStart, wait 0.4, tap tea': 'click cross lost',
-    'tap directStart, wait 0.4, drag tea to rage, see remark hotTea': 'click cross lost',
+    'tap directStart, wait 1, drag tea to rage': 'tick won 2.4',
     'tap directStart, drag girl to boy': 'click cross lost',
   },
   LevelKa12_44: {

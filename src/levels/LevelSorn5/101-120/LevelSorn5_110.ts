@@ -1,4 +1,5 @@
 import {
+  area,
   beyondEdge,
   borrowKey,
   hide,
@@ -35,6 +36,8 @@ const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
       { x: 166, y: 25 },
       {
         hen: picture({ puzzled: 'hen', robbing: 'henRobbing' }, { x: 8, y: -106, active: false }),
+        /** The dark doorway beside the open leaf. */
+        doorway: area({ y: -6, width: 126, height: 312 }),
         rightDoor: picture('door2', { springy: false }),
       },
     ),
@@ -76,7 +79,7 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
 
   openTouch() {
     const { mainLayer, leftFrame, leftDoor, middleFrame, middleDoor, rightFrame, rightDoor } = this;
-    const { hen, henSays, outraged, occupied, stuckSign, bone, latchkey, dog } = this;
+    const { doorway, hen, henSays, outraged, occupied, stuckSign, bone, latchkey, dog } = this;
     const shutDoors = [
       { frame: leftFrame, leaf: leftDoor },
       { frame: middleFrame, leaf: middleDoor },
@@ -124,7 +127,7 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
 
     this.scroll(mainLayer, 0, PAN);
     this.decoy([leftDoor, middleDoor], (_touch, leaf) => rattle(leaf));
-    this.decoy(rightDoor, () => lookOut('alreadyOpen', 'tryShut'));
+    this.decoy([rightDoor, doorway], () => lookOut('alreadyOpen', 'tryShut'));
     // The top bar's key is far too small for a barn, and the hen knows what it is for.
     borrowKey(this, (key, openKeys) => {
       barKey = key;
