@@ -46,14 +46,11 @@ export class LevelSorn17_208 extends SornLevel.on(scene) {
       teacher.runIfIdle(wobble(3, 5));
     };
     this.touch([pupil, teacher], { silent: true }, despair);
-    this.decoy(blackboard, () => {
+    this.decoy(blackboard, (touch) => {
+      const praisesFlower = touch.over(flower);
       despair();
-      this.react(remark, 'noPoints');
-    });
-    this.decoy(flower, () => {
-      this.react(teacher, 'givingIn');
-      this.react(pupil, 'crying');
-      this.react(remark, 'onlyFlower');
+      if (praisesFlower) this.react(teacher, 'givingIn');
+      this.react(remark, praisesFlower ? 'onlyFlower' : 'noPoints');
     });
     this.touch(ring, (touch) => {
       this.right(touch, 2.2);

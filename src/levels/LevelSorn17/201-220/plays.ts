@@ -96,7 +96,8 @@ export const plays: LevelPlays = {
     'tap ring, see ring shown': 'click tick won 2.2',
     'see ring hidden, tap 30/16, see teacher dizzy': 'click cross lost',
     'tap -50/196': 'click cross lost',
-    'tap flower, see remark onlyFlower': 'click cross lost',
+    // The flower on the board.
+    'tap 186/2, see remark onlyFlower': 'click cross lost',
     'tap pupil, see pupil crying': '',
   },
   LevelSorn17_209: {
