@@ -36,10 +36,7 @@ export const pictures = {
   ...states({
     rabbit: rabbit('shock'),
     rabbitPleased: rabbit('happy'),
-    rabbitConjuring: group(
-      animal('rabbit', 180, { pose: 'sit', face: 'sly' }).ink(),
-      wand.scale(0.7).turn(8).at(52, 20),
-    ),
+    rabbitConjuring: person('rabbit', 180, { pose: 'wave', face: 'sly', hold: wand.scale(0.6) }).flip(),
   }),
   hat: melt(
     oval(300, 56, 'night').at(0, -84),

@@ -23,12 +23,12 @@ const boards = melt(rect(490, 40, 'tan', 8), ...[-150, -50, 50, 150].map((x) => 
 const mark = (text: string, colour: Colour) =>
   group(
     stroke('M-70 0H70', 7, colour, { dash: [12, 14] }).plain(),
-    panel(84, 46, 'white', 12).at(0, -34),
-    word(text, 34, { colour }).turn(180).at(0, -34),
+    panel(84, 40, 'white', 12).at(0, 27),
+    word(text, 34, { colour }).turn(180).at(0, 27),
   );
 
 export const pictures = {
-  gym: placeCard('gym', { colouring: 'mint', ground: 0.16 }),
+  gym: placeCard('gym', { colouring: 'mint', ground: 0.2 }),
   /** The ceiling, which is boarded like the floor. */
   line_1: boards,
   line_2: boards,
@@ -36,10 +36,10 @@ export const pictures = {
   /** The boastful ball without its air, upside down like all that the bat sees. */
   ballFlat: frame(
     170,
-    132,
+    138,
     withFace(oval(158, 76, 'silver'), 'cry', { width: 96 })
       .ink()
-      .at(0, -24),
+      .at(0, -27),
   ).turn(180),
   plainLabel: sign('普通球', { colour: 'white' }).scale(0.8),
   boastLabel: group(sign('弹力王').scale(0.8), sparkles(50).at(80, 20)),

@@ -32,12 +32,12 @@ const scene = levelScene('碰到就算选：哪个球弹得更高？', {
   motto: picture('motto', { y: 134, life: 'float' }),
   sellerSays: picture({ none: null, tooEarly: 'tooEarly', noAir: 'noAir' }, { y: 40 }),
   marks: layer(
-    { highMark: picture('highMark', { x: -160, y: 14 }), lowMark: picture('lowMark', { x: 160, y: 104 }) },
+    { highMark: picture('highMark', { x: -160, y: 64 }), lowMark: picture('lowMark', { x: 160, y: 154 }) },
     { active: false },
   ),
   seller: picture({ smug: 'seller', startled: 'sellerStartled' }, { y: -165, life: 'breathe' }),
-  plainBall: picture('ball', { x: -160, y: -250 }),
-  boastfulBall: picture({ round: 'ball', flat: 'ballFlat' }, { x: 160, y: -250 }),
+  plainBall: picture('ball', { x: -160, y: -243 }),
+  boastfulBall: picture({ round: 'ball', flat: 'ballFlat' }, { x: 160, y: -243 }),
   crown: picture('crown', { x: -160, y: 150, active: false }),
 });
 

@@ -73,9 +73,9 @@ export const pictures = {
   ),
   /** The flowers grow in it, so that they pass for scenery. */
   hedge: cardLayer(...steps(-3, 4).map((i) => bush(112, { leaves: '#8ACB8A' }).at(i * 80, i % 2 ? -372 : -365))),
-  signFar: signpost(250, 250, word('烛光晚餐\n还有50公里', 32)),
-  signFarther: signpost(250, 250, word('烛光晚餐\n还有51公里', 32)),
-  signClear: signpost(250, 250, word('道路畅通\n快开车吧！', 32, { colour: 'leaf' })),
+  signFar: signpost(250, 284, word('烛光晚餐\n还有50公里', 32)),
+  signFarther: signpost(250, 284, word('烛光晚餐\n还有51公里', 32)),
+  signClear: signpost(250, 284, word('道路畅通\n快开车吧！', 32, { colour: 'leaf' })),
   queue: queue('sleep', 'yawn', 'bored'),
   queueMoved: queue(undefined, 'happy', 'happy'),
   car_role: couple('bored', 'worry'),

@@ -24,7 +24,7 @@ const AMONG_FLOWERS = { x: 59, y: -303 };
 
 const scene = levelScene('堵在路上，怎样浪漫一下？', {
   street: picture('bg', { y: -40 }),
-  sign: picture({ far: 'signFar', farther: 'signFarther', clear: 'signClear' }, { x: 90, y: 195 }),
+  sign: picture({ far: 'signFar', farther: 'signFarther', clear: 'signClear' }, { x: 90, y: 178 }),
   balloon: picture('balloon', { x: -180, y: 215, life: 'float' }),
   // The cars in front drive off behind the picture's edge.
   road: mask(

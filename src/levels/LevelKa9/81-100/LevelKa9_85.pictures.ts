@@ -1,7 +1,6 @@
 import {
   beam,
   bubble,
-  bust,
   cardShade,
   curtain,
   draw,
@@ -11,7 +10,9 @@ import {
   lightSwitch,
   melt,
   oval,
+  person,
   placeCard,
+  rect,
   sparkles,
   states,
   stroke,
@@ -62,9 +63,8 @@ export const pictures = {
   }),
   /** "Hold still, I'm reading!" */
   reader: group(
-    bust('grandpa', 150, { face: 'calm' }).at(-100, 0),
-    draw('📖', 190).at(-100, -120),
-    bubble('别晃，我看书呢！').at(105, 62),
+    person('grandpa', 290, { pose: 'carry', hold: melt(rect(116, 78, 'blue', 6), rect(8, 78, 'navy')) }).at(-100, -50),
+    bubble('别晃，我看书呢！').at(64, 88),
   ),
   lipstick: draw('💄', 110),
   crown: draw('👑', 115),

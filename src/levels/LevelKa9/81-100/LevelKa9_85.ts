@@ -19,7 +19,7 @@ const scene = levelScene('小虫子怎样才最好看？', {
     },
     { x: 20, y: -75, life: 'breathe' },
   ),
-  reader: picture('reader', { x: -20, y: -260, active: false }),
+  reader: picture('reader', { x: -42, y: -260, active: false }),
 });
 
 /** The seconds for which the bug wears what it tries on. */

@@ -1,5 +1,7 @@
 import {
+  type Art,
   bubble,
+  bust,
   type Face,
   fill,
   flame,
@@ -15,10 +17,11 @@ import {
   word,
 } from '#draw';
 
-/** The rocket, lying with its nose to the right. */
-const rocket = (face: Face) =>
+/** The rocket, lying with its nose to the right, and whoever sits in it. */
+const rocket = (face: Face, ...crew: Art[]) =>
   withFace(
     group(
+      ...crew,
       fill('M-60 -40L-135 -85L-118 0L-135 85L-60 40Z', 'red', 6).ink(),
       melt(
         fill('M-120 -40Q20 -85 150 0Q20 85 -120 40Z', 'white', 4),
@@ -54,13 +57,15 @@ export const pictures = {
       ...[-168, 168].flatMap((x) => [-78, 78].map((y) => oval(16, 16, 'silver').at(x, y))),
     ),
   ),
-  ...states({ rocket: rocket('puzzled'), rocketFlying: rocket('happy') }),
+  ...states({
+    rocket: rocket('puzzled'),
+    rocketManned: rocket('happy', bust('astronaut', 84, { face: 'happy', pose: 'wave' }).at(-20, 122)),
+  }),
   exhaust: flame(150, { wild: true }).turn(-90),
   ...states({
     astronaut: person('astronaut', 250, { face: 'worry', pose: 'think' }),
     astronautShrugging: person('astronaut', 250, { face: 'bored', pose: 'shrug' }),
     astronautTumbling: person('astronaut', 250, { face: 'shock', pose: 'fall' }).flip(),
-    astronautHanging: person('astronaut', 235, { face: 'scared', pose: 'lift' }).turn(90).centre().hovering(),
   }),
   /** "It's welded fast. It won't turn." */
   welded: bubble('焊死了，拧不动', 'left'),
@@ -70,6 +75,6 @@ export const pictures = {
   underground: bubble('这是要钻地呀！', 'left'),
   /** "I'm not on board yet!" */
   leftBehind: bubble('我还没上去呢！', 'left'),
-  /** "Wait, I paid for a seat!" */
-  holdOn: bubble('等等，我买的是坐票！', 'middle'),
+  /** "It's a convertible!" */
+  convertible: bubble('哇，还是敞篷的！', 'middle'),
 };

@@ -1,17 +1,17 @@
 import {
   area,
   eased,
+  hide,
   hopTo,
   levelScene,
   type Motion,
   mask,
-  moveBy,
   moveTo,
   onSide,
   picture,
   place,
   SornLevel,
-  set,
+  show,
   upsideDown,
   wait,
   wobble,
@@ -39,7 +39,6 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
       worried: 'astronaut',
       shrugging: 'astronautShrugging',
       tumbling: 'astronautTumbling',
-      hanging: 'astronautHanging',
     },
     { x: -85, y: -100, life: 'breathe' },
   ),
@@ -48,7 +47,7 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
     { y: -40, width: 504, height: 814 },
     {
       rocket: picture(
-        { puzzled: 'rocket', flying: 'rocketFlying' },
+        { puzzled: 'rocket', manned: 'rocketManned' },
         { x: 45, y: -305, life: 'breathe' },
         { exhaust: picture('exhaust', { x: -205, active: false, life: 'flicker' }) },
       ),
@@ -61,17 +60,15 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
       stubborn: 'stubborn',
       underground: 'underground',
       leftBehind: 'leftBehind',
-      holdOn: 'holdOn',
+      convertible: 'convertible',
     },
     { x: 65, y: 12 },
   ),
 });
 
-/** Where the astronaut hangs when he has caught the rocket, and where his bubble then is. */
-const AT_THE_FIN = { x: -112, y: -200 };
-const ABOVE_HIS_HELMET = { x: -25, y: -94 };
-/** How the rocket flies on with him. */
-const climb = eased(moveBy({ x: 60 }, 0.7), 'in');
+/** Where the astronaut jumps aboard, and where his bubble is when the rocket flies. */
+const SEAT = { x: 30, y: -230 };
+const ABOVE_HIM = { x: 85, y: -82 };
 
 /** Where the tick appears: on the empty sand, clear of the sign and the bubble. */
 const TICK = { x: 165, y: -150 };
@@ -97,15 +94,13 @@ export class LevelSorn17_197 extends SornLevel.on(scene) {
     };
     this.tilt(protest, () => {});
     this.tilt(onSide('left'), () => {
-      rocket.picture = 'flying';
-      exhaust.active = true;
-      rocket.run(eased(moveTo({ x: 110 }, 0.8), 'in'), wait(0.5), climb);
       this.right(TICK, 2.8);
       astronaut.picture = 'tumbling';
       speech.picture = 'leftBehind';
-      // He just gets hold of a fin. Held like the phone, he hangs below it.
-      astronaut.run(wait(0.8), 'hanging', set({ z: 1 }), hopTo(AT_THE_FIN, 0.4, { height: 60 }), wait(0.1), climb);
-      speech.run(wait(1.2), 'holdOn', place(ABOVE_HIS_HELMET), wait(0.1), climb);
+      astronaut.run(wait(0.8), hopTo(SEAT, 0.4, { height: 60 }), hide());
+      rocket.run(wait(1.2), 'manned', eased(moveTo({ x: 110 }, 0.8), 'in'));
+      exhaust.run(wait(1.2), show());
+      speech.run(wait(1.2), 'none', wait(0.8), 'convertible', place(ABOVE_HIM));
     });
   }
 }

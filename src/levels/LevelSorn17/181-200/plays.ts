@@ -160,7 +160,7 @@ export const plays: LevelPlays = {
     'tap nest': 'click cross lost',
   },
   LevelSorn17_197: {
-    'tilt left, see rocket flying, wait 2, see astronaut hanging': 'tick won 2.8',
+    'tilt left, see astronaut tumbling, wait 2, see rocket manned': 'tick won 2.8',
     'tilt right, see speech underground, tilt half left': '',
     'circle sign -90, see speech welded': '',
     'drag rocket 0 100, see speech stubborn': '',

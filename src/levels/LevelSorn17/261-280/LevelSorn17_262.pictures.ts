@@ -99,9 +99,9 @@ export const pictures = {
   /** An arm that reaches in from the right with one more envelope. */
   mumsHand: cardLayer(
     group(
-      envelope(76).turn(-20).at(190, -180),
-      openHand(80).ink().turn(-80).at(212, -200),
-      rect(90, 56, 'teal', 18).ink().at(280, -205),
+      envelope(76).turn(-20).at(182, -88),
+      openHand(80).ink().turn(-80).at(204, -108),
+      rect(90, 56, 'teal', 18).ink().at(272, -113),
     ),
   ),
   /** "One more from Mum!" */

@@ -16,7 +16,7 @@ const scene = levelScene('哪个小朋友收到的红包最多？', {
   // Its low anchor keeps the tick off her face.
   ring: picture('circle', { x: 152, y: -412, anchorY: 0.1, opacity: 0 }),
   mumsHand: picture('mumsHand', { y: -40, active: false }),
-  oneMore: picture('oneMore', { x: 118, y: -118, active: false }),
+  oneMore: picture('oneMore', { x: 18, y: -108, active: false }),
 });
 
 /**

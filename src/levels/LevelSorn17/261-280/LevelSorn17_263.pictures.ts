@@ -71,9 +71,7 @@ export const pictures = {
   /** Her shopping basket, with a fish that looks out of it. */
   ...states({
     fish: basket(110, { content: animal('fish', 92).turn(90).at(0, 34) }),
-    fishOnGuard: basket(110, {
-      content: group(animal('fish', 104, { face: 'angry' }).turn(90).at(0, 56), oval(66, 40, 'leaf').at(0, 106)),
-    }),
+    fishOnGuard: basket(110, { content: animal('fish', 104, { face: 'angry' }).turn(90).at(0, 56) }),
   }),
   downpour: rain(490, 700),
   drizzle: spray(110, 110),

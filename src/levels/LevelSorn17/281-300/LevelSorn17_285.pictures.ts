@@ -10,7 +10,6 @@ import {
   melt,
   mug,
   oval,
-  panel,
   placeCard,
   portrait,
   rect,
@@ -19,7 +18,6 @@ import {
   states,
   stroke,
   vase,
-  word,
 } from '#draw';
 
 /** The painter, in a beret. */
@@ -113,7 +111,6 @@ export const pictures = {
   // A liar's nose.
   nose: rect(70, 16, 'skinShade', 10),
   bubble: bubble(rect(164, 44, 'white'), 'middle'),
-  price: group(panel(190, 76, 'lemon', 10), word('￥9999', 50, { colour: 'crimson' })).turn(-8),
   sparkles: sparkles(100),
   /** "In a haze, it really is!" */
   truth: bubble('朦胧美，\n是真美！', 'middle'),

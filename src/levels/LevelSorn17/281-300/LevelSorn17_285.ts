@@ -1,4 +1,4 @@
-import { label, levelScene, meet, picture, pulse, SornLevel, scaleTo, show, wait } from '#kit';
+import { label, levelScene, meet, picture, SornLevel, scaleTo, wait } from '#kit';
 
 const scene = levelScene('别让他说谎', {
   teaTable: picture('teaTable', { y: -40 }),
@@ -19,7 +19,6 @@ const scene = levelScene('别让他说谎', {
   ),
   reply: picture('bubble', { x: 85, y: 175, life: 'shiver' }, { hisWord: label('美', { y: 10, fontSize: 38 }) }),
   truth: picture('truth', { x: 78, y: 185, active: false }),
-  price: picture('price', { x: -126, y: -270, scale: 0.8, active: false }),
   sparkles: picture('sparkles', { x: -30, y: -60, active: false, life: 'float' }),
 });
 
@@ -29,8 +28,7 @@ const scene = levelScene('别让他说谎', {
  */
 export class LevelSorn17_285 extends SornLevel.on(scene) {
   openTouch() {
-    const { painter, painting, man, glasses, nose, flowers, cake, itsWords, reply, hisWord, truth, price, sparkles } =
-      this;
+    const { painter, painting, man, glasses, nose, flowers, cake, itsWords, reply, hisWord, truth, sparkles } = this;
     const growNose = () => nose.runAs('grow', scaleTo({ x: 1.8 }, 0.2), wait(0.6), scaleTo({ x: 1 }, 0.2));
     const lieOn = () => {
       this.react(man, 'caught');
@@ -71,12 +69,10 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
         for (const thing of [truth, sparkles]) thing.active = true;
         painting.picture = 'hazy';
         nose.runAs('grow', scaleTo(0, 0.4));
-        // Whoever finds it so beautiful may buy it.
-        man.run('amazed', wait(1.3), 'caught');
+        man.picture = 'amazed';
         painter.run('flattered', wait(1.3), () => {
-          itsWords.text = '那卖给你！';
+          itsWords.text = '那送给你！';
         });
-        price.run(wait(1.3), show(), pulse(1, 1.2));
       },
     });
   }

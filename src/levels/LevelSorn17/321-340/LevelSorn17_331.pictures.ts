@@ -36,7 +36,7 @@ export const pictures = {
     bearGrowling: bear({ face: 'angry' }),
     bearHopeful: bear({ face: 'wow' }, { level: 0.4 }),
     bucket2: bear({ face: 'happy' }, { level: 1 }),
-    bearShares: bear({ face: 'shock' }, { level: 1, content: animal('frog', 100, { face: 'happy' }) }),
+    bearShares: bear({ face: 'happy' }, { level: 1, content: animal('frog', 76, { face: 'happy' }).at(0, 12) }),
   }),
   /** A pipe that turns about the wheel at its upper end. */
   tap: group(
@@ -61,6 +61,6 @@ export const pictures = {
   /** "Don't pull, I'm having a shower!" */
   bathing: bubble('别拉，我洗澡呢！', 'left'),
   full: bubble('满啦，满啦！', 'right'),
-  /** "This is no bathtub!" */
-  noBath: bubble('这不是澡盆！', 'right'),
+  /** "Now it's a bathtub!" */
+  bathtub: bubble('变成澡盆啦！', 'right'),
 };

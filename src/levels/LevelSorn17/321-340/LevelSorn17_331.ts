@@ -18,7 +18,7 @@ const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
     },
   ),
   remark: picture(
-    { none: null, no: 'mine', missed: 'missed', soaked: 'soaked', yes: 'full', noBath: 'noBath' },
+    { none: null, no: 'mine', missed: 'missed', soaked: 'soaked', yes: 'full', bathtub: 'bathtub' },
     { x: 110, y: -20 },
   ),
   frogSays: picture('bathing', { x: -105, y: -245, active: false }),
@@ -89,7 +89,7 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
       frog.z = 1;
       frog.run('showering', wait(0.7), hopTo(IN_BUCKET, 0.5, { height: 130 }), hide());
       bucket.run('full', wait(1.2), 'shared', wobble(2, 3));
-      remark.run('yes', wait(1.2), 'noBath');
+      remark.run('yes', wait(1.2), 'bathtub');
     });
   }
 }
