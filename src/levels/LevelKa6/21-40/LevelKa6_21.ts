@@ -32,7 +32,7 @@ const scene = levelScene('箱子里哪根线最短？', {
   poured: picture(
     'poured',
     { x: -20, y: -275, springy: false, active: false },
-    { shortest: area({ x: -36, y: -36, width: 180, height: 70 }) },
+    { shortest: area({ x: -51, y: -36, width: 150, height: 70 }) },
   ),
   cat: picture({ puzzled: 'cat', unsure: 'catUnsure', happy: 'catHappy' }, { x: -140, y: 197, life: 'breathe' }),
   remark: picture({ none: null, doubt: 'doubt', heavy: 'heavy' }, { x: -70, y: 328 }),

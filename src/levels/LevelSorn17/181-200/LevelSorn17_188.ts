@@ -136,7 +136,7 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
     car.rotation += clockwise * STEERING;
     this.#keepOnAsphalt();
 
-    const obstacle = [...parkedCars, motorbike].find((thing) => !held(thing) && outlinesMeet(car, thing));
+    const obstacle = [...parkedCars, motorbike].find((thing) => outlinesMeet(car, thing));
     if (obstacle) this.#crashInto(obstacle);
     else if (covers(car, bay)) this.#park();
   }

@@ -37,11 +37,10 @@ const TICKLES = 3;
 export class LevelSorn17_225 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, bear, feet, soles, zzz, rabbit, alarmClock, riser, murmur } = this;
+    // What stands in front of the bed is judged as the bed.
     const sleepOn = (touch: Touch) => {
-      // Where rabbit and clock stand in front of the bed, a touch counts as one of the bed.
       const { start, point } = touch.event;
       if (bed.covers(start) && bed.covers(point)) this.wrong(touch);
-      this.react(murmur, 'snooze');
     };
     const tickle = (share: number) => {
       if (share === 0 || murmur.picture === 'massage') return;
@@ -51,7 +50,8 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
     };
 
     // Scratched anywhere else, he only sleeps better, and asks for more.
-    this.decoy([bed, bear], () => {
+    this.touch([bed, bear], 'lift', (touch) => {
+      sleepOn(touch);
       this.react(bear, 'cosy');
       this.react(murmur, 'lower');
       zzz.runIfIdle(bob(2, 24));
@@ -59,10 +59,12 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
     this.touch(alarmClock, 'lift', (touch) => {
       alarmClock.run(wobble(4, 5));
       sleepOn(touch);
+      this.react(murmur, 'snooze');
     });
     this.touch(rabbit, 'lift', (touch) => {
       this.react(rabbit, 'calling', 0.8);
       sleepOn(touch);
+      this.react(murmur, 'snooze');
     });
     const wake = (touch: Touch) => {
       this.right(touch, 2.5);

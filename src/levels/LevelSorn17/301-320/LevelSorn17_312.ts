@@ -33,7 +33,8 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       this.showBriefly(present);
     });
     // Two horns above a bush, but they are a snail's. Who pulls at the bush is as wrong as anywhere in the forest.
-    this.decoy([snail, snailBush], 'lift', () => {
+    this.touch([snail, snailBush], 'lift', (touch) => {
+      if (touch.over(forest)) this.wrong(touch);
       snail.runIfIdle(moveBy({ y: 75 }, 0.3), wait(1.4), moveBy({ y: -75 }, 0.3));
       this.showBriefly(late);
     });
