@@ -95,8 +95,8 @@ export const pictures = {
   outraged: bubble('那是我的床腿！', 'right'),
   /** "Give me back the key of my diary!" */
   myDiary: bubble('还我日记钥匙！', 'right'),
-  /** "The door's is far larger!" */
-  tooSmall: bubble('门钥匙大多啦！', 'right'),
+  /** "The key to the doors hangs outside!" */
+  hangsOutside: bubble('门钥匙挂在外头！', 'right'),
   bone: draw('🦴', 100),
   key: draw('🗝️', 160).turn(-45),
   ...states({

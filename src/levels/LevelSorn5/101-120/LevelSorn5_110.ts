@@ -48,7 +48,7 @@ const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
         alreadyOpen: 'alreadyOpen',
         tryShut: 'tryShut',
         myDiary: 'myDiary',
-        tooSmall: 'tooSmall',
+        hangsOutside: 'hangsOutside',
       },
       { x: 120, y: 225 },
     ),
@@ -92,7 +92,7 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
       leaf?.runIfIdle(wobble(2, 3));
       this.react(dog, 'disappointed');
     };
-    const lookOut = (first: 'alreadyOpen' | 'myDiary', then: 'tryShut' | 'tooSmall') => {
+    const lookOut = (first: 'alreadyOpen' | 'myDiary', then: 'tryShut' | 'hangsOutside') => {
       this.showBriefly(hen, 3);
       hen.runIfIdle(hopTo({ x: 8, y: -106 }, 0.5, { height: 40, hops: 2 }));
       this.react(henSays, first, 1.3);
@@ -136,7 +136,7 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
         miss: 'home',
         missed: () => {
           rattle(doorUnder(key)?.leaf);
-          lookOut('myDiary', 'tooSmall');
+          lookOut('myDiary', 'hangsOutside');
         },
       });
     });

@@ -55,8 +55,8 @@ export const pictures = {
   }),
   /** "Thanks, I've got one." */
   hasOne: bubble('谢谢，我有伞', 'right'),
-  /** "Careful, you'll break it!" */
-  careful: bubble('小心，伞要坏啦！', 'right'),
+  /** "One gust won't turn it inside out!" */
+  oneGust: bubble('一阵风可吹不翻！', 'right'),
   /** A small cloud that blows to the left. */
   gust: group(
     withFace(cloud(112, 'ice'), 'whistle', { width: 62 }),

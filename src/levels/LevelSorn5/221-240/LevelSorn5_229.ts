@@ -45,7 +45,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   gust: picture('gust', { x: 164, y: 132, life: 'breathe' }),
   squeezeIn: picture('squeezeIn', { x: 42, y: -67, active: false }),
   hasOne: picture('hasOne', { x: 40, y: 50, active: false }),
-  careful: picture('careful', { x: 40, y: 50, active: false }),
+  oneGust: picture('oneGust', { x: 40, y: 50, active: false }),
   names: customNames(2, { premise: '下雨天，他多想和她\n肩并肩走一段路' }),
 });
 
@@ -61,7 +61,7 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { squeezeIn, passerBy, woman, besideHer, herUmbrella, man, manAlone, hasOne, careful, gust } = this;
+    const { squeezeIn, passerBy, woman, besideHer, herUmbrella, man, manAlone, hasOne, oneGust, gust } = this;
     this.clickError({ elementNode: passerBy });
     this.clickError({ elementNode: woman });
     let umbrellaBroken = false;
@@ -83,7 +83,7 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
         stopPropagation: true,
         showLose: thing === herUmbrella, // a little wind does no harm
         progressCallback: blow,
-        errorCallback: () => this.showBriefly(careful),
+        errorCallback: () => this.showBriefly(oneGust),
         endCallback: breakUmbrella,
       });
       this.clickTarget({
@@ -92,7 +92,7 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
         limitedRange: 'callback',
         endType: 'none',
         moveCallback: () => {
-          this.showBriefly(careful);
+          this.showBriefly(oneGust);
           if (!woman.busy) blow(0.5);
         },
       });

@@ -113,10 +113,10 @@ export const plays: LevelPlays = {
     'tap directStart, tap herUmbrella 6, wait 0.5, drag man to woman': 'click click click click click tick won 2.6',
     'tap directStart, rub herUmbrella 12, see woman dry': 'click cross lost',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
-    'tap directStart, drag herUmbrella to passerBy, see careful shown': '',
-    'tap directStart, drag gust to herUmbrella, see careful shown': '',
+    'tap directStart, drag herUmbrella to passerBy, see oneGust shown': '',
+    'tap directStart, drag gust to herUmbrella, see oneGust shown': '',
     'tap directStart, tap herUmbrella 3, wait 0.8, see woman dry': 'click click click cross lost',
-    'tap directStart, tap gust, wait 0.4, see careful shown': 'click',
+    'tap directStart, tap gust, wait 0.4, see oneGust shown': 'click',
     'tap directStart, tap passerBy': 'click cross lost',
   },
   LevelSorn5_230: {
