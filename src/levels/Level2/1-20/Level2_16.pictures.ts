@@ -34,7 +34,7 @@ export const pictures = {
   form: group(
     panel(290, 184, 'lemon').ink(),
     column(
-      [rule(word('2元', 36), soda(52)), rule(word('4个瓶盖', 32), soda(52)), rule(word('2个空瓶', 32), soda(52))],
+      [rule(word('2元', 36), soda(44)), rule(word('4个瓶盖', 32), soda(44)), rule(word('2个空瓶', 32), soda(44))],
       4,
     ).centre(),
   ),

@@ -20,6 +20,8 @@ const guest = (kind: 'sheepdog' | 'corgi', height: number) => {
   return group(friend, draw('🦴', 70).at(...friend.spot('mouth')));
 };
 
+const sitter = (kind: 'sheepdog' | 'corgi' | 'dog', x: number, y: number) =>
+  animal(kind, 100, { face: 'happy', pose: 'sit' }).ink().pin('head', [x, y]);
 const player = dog({ face: 'happy', pose: 'walk' });
 
 export const pictures = {
@@ -60,12 +62,13 @@ export const pictures = {
   /** Two friends who have smelt the bone, and bring their own. */
   sheepdog: guest('sheepdog', 175),
   corgi: guest('corgi', 150).flip(),
-  /** All three in the door, each with a bone. */
+  /** All three look out of the door, each with a bone. */
   crowd: group(
-    animal('sheepdog', 112, { face: 'happy', pose: 'sit' }).ink().at(-35, 30),
-    animal('corgi', 108, { face: 'happy', pose: 'sit' }).flip().ink().at(37, 30),
-    animal('dog', 112, { face: 'happy', pose: 'sit' }).ink().at(0, -30),
-    ...[-54, 0, 54].map((x) => draw('🦴', 56).ink().at(x, -66)),
+    // The arch of the door hides the rest of them.
+    group(sitter('sheepdog', -31, 104), sitter('corgi', 31, 103), sitter('dog', 0, 48))
+      .crop(133, 232, 0, 50)
+      .rounded(66),
+    ...[-44, 0, 44].map((x) => draw('🦴', 50).ink().at(x, -4)),
   ),
   notice: signpost(250, 230, word('骨头时间\n请勿打扰', 34)),
   stubborn: bubble('不回不回，我还要玩！', 'left'),

@@ -32,7 +32,7 @@ const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   stone: picture('stone', { x: 60, y: -375 }),
   baseball: picture('baseball', { x: 185, y: -370 }),
   bone: picture('bone', { x: 140, y: -225 }),
-  crowd: picture('crowd', { x: 60, y: 92, active: false, life: 'shiver' }),
+  crowd: picture('crowd', { x: 60, y: 48, active: false, life: 'shiver' }),
   sheepdog: picture('sheepdog', { x: 340, y: -190, active: false }),
   corgi: picture('corgi', { x: -340, y: -170, active: false }),
   notice: picture('notice', { x: -110, y: -230, active: false }),

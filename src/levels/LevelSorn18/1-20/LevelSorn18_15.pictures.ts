@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   bubble,
   cabinet,
@@ -17,11 +18,13 @@ import {
 
 const kitten = (face: Face, pose: Pose = 'sit') =>
   person('cat', 210, { face, pose, clothes: 'jumper', colour: 'lemon', second: 'lemon' });
-const mum = (face: Face, pose: Pose) =>
-  person('cat', 300, { face, pose, clothes: 'dress', colour: 'rose', extra: ['lashes'] });
+const mum = (face: Face, pose: Pose, hold?: Art) =>
+  person('cat', 300, { face, pose, clothes: 'dress', colour: 'rose', extra: ['lashes'], ...(hold && { hold }) });
 const biscuit = animal('fish', 34, { face: 'none', colour: 'tan', second: 'wood' });
 const tin = melt(rect(112, 76, 'cyan', 12), rect(112, 12, 'blue').at(0, -24));
 const lid = rect(124, 22, 'blue', 9);
+/** A tin of fish biscuits. */
+const shutTin = group(tin, lid.at(0, 46), oval(66, 48, 'white').plain().at(0, 4), biscuit.at(0, 4));
 
 export const pictures = {
   home: placeCard('room', { ground: 0.42, colouring: 'mint' }),
@@ -33,8 +36,7 @@ export const pictures = {
   }),
   cabinet: cabinet(195),
   ...states({
-    /** A tin of fish biscuits. */
-    cup1: group(tin, lid.at(0, 46), oval(66, 48, 'white').plain().at(0, 4), biscuit.at(0, 4)),
+    cup1: shutTin,
     cup2: group(
       lid.turn(-28).at(-92, -20),
       biscuit.at(-20, 50),
@@ -51,10 +53,7 @@ export const pictures = {
   horse: draw('🧶', 110),
   ...states({
     mom: mum('wow', 'hug'),
-    momEating: group(
-      mum('yum', 'carry').ink(),
-      group(lid.at(0, 46), tin, oval(66, 48, 'white').plain().at(0, 4), biscuit.at(0, 4)).at(0, -60),
-    ),
+    momEating: mum('yum', 'carry', shutTin.scale(0.8)),
   }),
   /** "Next time I'll call her like this again!" */
   nextTime: bubble('下次还这么叫！', 'middle'),

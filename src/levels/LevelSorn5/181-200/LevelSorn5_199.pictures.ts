@@ -1,21 +1,7 @@
-import {
-  box,
-  bubble,
-  card,
-  column,
-  doorLeaf,
-  type Face,
-  ghost,
-  group,
-  oval,
-  panel,
-  person,
-  place,
-  rect,
-  states,
-} from '#draw';
+import { box, bubble, card, doorLeaf, type Face, ghost, group, oval, panel, person, place, rect, states } from '#draw';
 
 const courier = (face: Face) => person('neighbour', 270, { face, pose: 'carry', clothes: 'uniform', hold: box(90) });
+const loaded = (face: Face) => person('neighbour', 300, { face, pose: 'carry', clothes: 'uniform', hold: box(84) });
 
 export const pictures = {
   corridor: card(place('room', 2556, 820, { colouring: 'blue' })),
@@ -34,10 +20,8 @@ export const pictures = {
     ),
     door2: doorLeaf(172, 340, 'teal'),
   }),
-  ...states({
-    neighbour: person('grandma', 280, { face: 'happy', pose: 'wave' }),
-    neighbourServed: person('grandma', 280, { face: 'happy', pose: 'carry', hold: box(110) }),
-  }),
+  /** The neighbour behind door 1, with her parcel. */
+  neighbour: person('grandma', 280, { face: 'happy', pose: 'carry', hold: box(110) }),
   /** The neighbour behind door 2 had gone to bed. */
   sleeper: person('rabbit', 215, { face: 'blink', clothes: 'pyjamas', hold: '🧸' }),
   /** "First I have to knock at the right door!" */
@@ -52,22 +36,8 @@ export const pictures = {
   ...states({
     courier: courier('puzzled'),
     courierScared: courier('scared'),
-    courierLoaded: person('neighbour', 300, {
-      face: 'wow',
-      pose: 'carry',
-      clothes: 'uniform',
-      hold: column([box(64), box(80)], -16)
-        .ink()
-        .withSpots({ grip: [0, -8] }),
-    }),
-    courierBuried: person('neighbour', 300, {
-      face: 'happy',
-      pose: 'carry',
-      clothes: 'uniform',
-      hold: column([box(44), box(56), box(72)], -16)
-        .ink()
-        .withSpots({ grip: [0, 8] }),
-    }),
+    courierLoaded: loaded('wow'),
+    courierBuried: group(loaded('happy').ink(), box(60).ink().at(0, 13)),
     courierDone: person('neighbour', 300, { face: 'happy', pose: 'salute', clothes: 'uniform' }),
   }),
 };

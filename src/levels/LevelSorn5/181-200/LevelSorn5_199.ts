@@ -27,7 +27,7 @@ const scene = levelScene('包裹要送到1号门', {
   world: layer({
     corridor: picture('corridor', { y: -40 }),
     frame1: picture('doorBG', FRAME, {
-      neighbour: picture({ waiting: 'neighbour', served: 'neighbourServed' }, { y: -60, life: 'breathe' }),
+      neighbour: picture('neighbour', { x: 16, y: -60, life: 'breathe' }),
       door1: picture({ shut: 'door1', open: 'door2' }, LEAF),
       number1: label('1', NUMBER),
     }),
@@ -72,7 +72,7 @@ const scene = levelScene('包裹要送到1号门', {
  */
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, nextDoor, courier, errand, mineToo } = this;
+    const { world, frame1, door1, frame2, door2, frame3, door3, nextDoor, courier, errand, mineToo } = this;
     const { knockFirst } = this;
     this.add_outside_the_window_left(frame1);
     this.clickMainLayer(world);
@@ -103,7 +103,6 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       this.moveTargetTo(world, { x: DOORSTEP - frame1.x, y: 0 });
       this.moveTargetTo(courier, { x: DOORSTEP + 165, y: -215 });
       door1.picture = 'open';
-      neighbour.picture = 'served';
       // The whole corridor has waited for somebody who collects parcels.
       courier.run('done', wait(0.9), 'loaded', squash());
       courier.run(wait(1.9), 'buried', squash());

@@ -31,8 +31,8 @@ export const pictures = {
   table: group(table(470, 170), rect(420, 128, 'sky', 8).at(0, -8), panel(190, 58, 'white', 10).at(0, 20)),
   /** Noodles from the left and cake from the right, both in one mouthful. */
   meal: group(
+    ...[0, 9, 18].map((y) => stroke(`M-90 0Q-40 ${y - 38} ${y / 3 - 9} -73`, 4, 'lemon').ink('ink', 2)),
     draw('🍜', 120).at(-112, 16),
-    ...[0, 9, 18].map((y) => stroke(`M-108 ${-58 + y}Q-64 ${-104 + y} -14 ${-44 + y / 2}`, 10, 'lemon').ink()),
     draw('🍰', 110).turn(20).at(86, 12),
   ),
   /** "Not fair!" */

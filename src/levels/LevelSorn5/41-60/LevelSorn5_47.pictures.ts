@@ -46,7 +46,7 @@ export const pictures = {
     'room',
     { colouring: 'blue' },
     window(150, 150, group(rect(150, 150, 'dusk'), ...snowflakes())).at(-150, 250),
-    rod(250).at(120, 300),
+    ...[300, 168].map((y) => rod(250).at(120, y)),
   ),
   ...states({
     girl: giraffe('smile'),
