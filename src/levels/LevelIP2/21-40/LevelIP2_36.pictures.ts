@@ -51,7 +51,7 @@ export const pictures = {
   /** "I don't wear straw hats!" */
   strawHat: bubble('我不戴草帽！', 'left'),
   /** "Hush! Only you know where it is!" */
-  secret: bubble('嘘，只有你知道在哪儿！', 'left'),
+  secret: bubble('嘘，只有你\n知道在哪儿！', 'left'),
   /** The crown gives way: "Crack!" */
   crack: burst(100, { content: word('咔', 42) }),
 };

@@ -50,7 +50,7 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
       strawHat: 'strawHat',
       secret: 'secret',
     },
-    { x: -40, y: 230 },
+    { x: 112, y: 98 },
   ),
 });
 

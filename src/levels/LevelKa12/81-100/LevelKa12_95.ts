@@ -26,13 +26,6 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   cheek: area({ x: 23, y: -258, width: 30, height: 50 }),
   bear: picture('bear', { x: 150, y: -290, scale: 0 }),
   sister: picture('girl_3', { y: -268 }),
-  // They pop out of the grass after her.
-  littleSisters: [
-    { x: -190, y: -185 },
-    { x: 193, y: -180 },
-    { x: -170, y: -350 },
-    { x: 193, y: -355 },
-  ].map((place) => picture('girl_3', { ...place, scale: 0, life: 'hop' })),
   rabbit: picture(
     { smiling: 'girl_1', refusing: 'girl1Refusing', greedy: 'rabbitGreedy' },
     { x: -155, y: 85, life: 'breathe' },
@@ -43,6 +36,13 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
     { x: 138, y: 85, life: 'breathe' },
     { sweets: picture('sweets', { x: -88, y: -64 }) },
   ),
+  // They pop out of the grass after her.
+  littleSisters: [
+    { x: -190, y: -185 },
+    { x: 193, y: -180 },
+    { x: -170, y: -350 },
+    { x: 193, y: -355 },
+  ].map((place) => picture('girl_3', { ...place, scale: 0, life: 'hop' })),
   peel: picture('peel', { x: -30, y: -172, active: false }),
   call: picture('call', { x: -30, y: -95, life: 'float' }),
   notMe: picture('notMe', { x: 0, y: 300, active: false }),

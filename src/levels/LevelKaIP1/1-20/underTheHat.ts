@@ -89,7 +89,7 @@ export function underTheHat(question: string) {
           hat.run(together(hopTo(ON_MUM, 0.5, { height: 60 }), scaleTo(0.62, 0.5)));
           hat.run(wait(1.3), hopTo(ON_THE_FLOOR, 0.5, { height: 90 }));
           second.run(wait(1.45), show(), bob(2));
-          notPeeping.run(set({ active: true, y: 210 }), wait(1.45), 'meToo');
+          notPeeping.run(set({ active: true, x: -120, y: 168 }), wait(1.45), 'meToo');
         },
       });
     }

@@ -45,9 +45,9 @@ export const pictures = {
   ),
   // Low in its box, so that it sits on his head as any hat does.
   hat: frame(286, 168, person('farmer', 470, { only: 'hat' }).centre().at(0, -30)),
-  /** Its twin: "I've got one too!" */
+  /** Its twin: "Me too!" */
   second: animal('chick', 96, { face: 'happy' }),
-  meToo: bubble('我也藏了一个！', 'left'),
+  meToo: bubble('还有我呢！', 'middle'),
   /** "Who's calling for mum?" */
   notPeeping: bubble('谁在叫妈妈？', 'left'),
   /** "Not here either!" */

@@ -2,7 +2,7 @@ import {
   type Art,
   bubble,
   bust,
-  type Face,
+  draw,
   fill,
   flame,
   group,
@@ -17,23 +17,13 @@ import {
   word,
 } from '#draw';
 
-/** The rocket, lying with its nose to the right, and whoever sits in it. */
-const rocket = (face: Face, ...crew: Art[]) =>
-  withFace(
-    group(
-      ...crew,
-      fill('M-60 -40L-135 -85L-118 0L-135 85L-60 40Z', 'red', 6).ink(),
-      melt(
-        fill('M-120 -40Q20 -85 150 0Q20 85 -120 40Z', 'white', 4),
-        fill('M84 -35Q120 -20 150 0Q120 20 84 35Z', 'red', 4),
-      ).ink(),
-    ),
-    face,
-    { width: 76, at: [0, 0] },
-  );
+/** A rocket that lies with its nose to the right. */
+const rocket = (...hull: Art[]) =>
+  group(fill('M-60 -40L-135 -85L-118 0L-135 85L-60 40Z', 'red', 6).ink(), melt(...hull).ink());
 
 export const pictures = {
   desert: placeCard('desert', { ground: 0.5 }),
+  space: placeCard('space', {}, draw('🌍', 220).at(-125, -280)),
   /** The sign says "up", but its arrow and its writing lie on their sides. */
   icon: group(
     ...[-130, 130].map((x) => rect(22, 200, 'stone').ink().at(x, -150)),
@@ -58,8 +48,22 @@ export const pictures = {
     ),
   ),
   ...states({
-    rocket: rocket('puzzled'),
-    rocketManned: rocket('happy', bust('astronaut', 84, { face: 'happy', pose: 'wave' }).at(-20, 122)),
+    rocket: withFace(
+      rocket(
+        fill('M-120 -40Q20 -85 150 0Q20 85 -120 40Z', 'white', 4),
+        fill('M84 -35Q120 -20 150 0Q120 20 84 35Z', 'red', 4),
+      ),
+      'puzzled',
+      { width: 76, at: [0, 0] },
+    ),
+    /** Upright for whoever has turned the phone, and without its tip. */
+    rocketManned: group(
+      bust('astronaut', 84, { face: 'happy', pose: 'wave' }).at(0, 88).ink(),
+      withFace(rocket(fill('M-120 -40Q-36 -67 44 -47L44 47Q-36 67 -120 40Z', 'white', 4)).turn(-90), 'happy', {
+        width: 76,
+        at: [0, -20],
+      }),
+    ).turn(90),
   }),
   exhaust: flame(150, { wild: true }).turn(-90),
   ...states({
@@ -75,6 +79,4 @@ export const pictures = {
   underground: bubble('这是要钻地呀！', 'left'),
   /** "I'm not on board yet!" */
   leftBehind: bubble('我还没上去呢！', 'left'),
-  /** "It's a convertible!" */
-  convertible: bubble('哇，还是敞篷的！', 'middle'),
 };

@@ -5,12 +5,11 @@ import {
   hopTo,
   levelScene,
   type Motion,
-  mask,
   moveTo,
   onSide,
   picture,
-  place,
   SornLevel,
+  set,
   show,
   upsideDown,
   wait,
@@ -43,15 +42,11 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
     { x: -85, y: -100, life: 'breathe' },
   ),
   postBehindHelmet: area({ x: -131, y: -7, width: 32, height: 92 }),
-  inTheCard: mask(
-    { y: -40, width: 504, height: 814 },
-    {
-      rocket: picture(
-        { puzzled: 'rocket', manned: 'rocketManned' },
-        { x: 45, y: -305, life: 'breathe' },
-        { exhaust: picture('exhaust', { x: -205, active: false, life: 'flicker' }) },
-      ),
-    },
+  space: picture('space', { y: -40, active: false }),
+  rocket: picture(
+    { puzzled: 'rocket', manned: 'rocketManned' },
+    { x: 45, y: -305, life: 'breathe' },
+    { exhaust: picture('exhaust', { x: -205, active: false, life: 'flicker' }) },
   ),
   speech: picture(
     {
@@ -60,15 +55,14 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
       stubborn: 'stubborn',
       underground: 'underground',
       leftBehind: 'leftBehind',
-      convertible: 'convertible',
     },
     { x: 65, y: 12 },
   ),
 });
 
-/** Where the astronaut jumps aboard, and where his bubble is when the rocket flies. */
-const SEAT = { x: 30, y: -230 };
-const ABOVE_HIM = { x: 85, y: -82 };
+/** Where the astronaut jumps aboard, and where he calls, for somebody who has turned the phone. */
+const SEAT = { x: 110, y: -305 };
+const BESIDE_HIM = { x: 60, y: -110, rotation: 90 };
 
 /** Where the tick appears: on the empty sand, clear of the sign and the bubble. */
 const TICK = { x: 165, y: -150 };
@@ -76,7 +70,7 @@ const TICK = { x: 165, y: -150 };
 /** "The rocket is to fly. Set the direction right." Turn the phone onto its left side, and the sign points up. */
 export class LevelSorn17_197 extends SornLevel.on(scene) {
   openTouch() {
-    const { sign, postBehindHelmet, astronaut, rocket, exhaust, speech } = this;
+    const { sign, postBehindHelmet, astronaut, rocket, exhaust, speech, space } = this;
     const shrug = (words: 'welded' | 'stubborn' | 'underground') => {
       this.react(astronaut, 'shrugging');
       this.react(speech, words);
@@ -98,9 +92,11 @@ export class LevelSorn17_197 extends SornLevel.on(scene) {
       astronaut.picture = 'tumbling';
       speech.picture = 'leftBehind';
       astronaut.run(wait(0.8), hopTo(SEAT, 0.4, { height: 60 }), hide());
-      rocket.run(wait(1.2), 'manned', eased(moveTo({ x: 110 }, 0.8), 'in'));
+      speech.run(set(BESIDE_HIM), wait(1.2), 'none');
       exhaust.run(wait(1.2), show());
-      speech.run(wait(1.2), 'none', wait(0.8), 'convertible', place(ABOVE_HIM));
+      space.run(wait(2), show());
+      // Aslant, it rises however the phone is held.
+      rocket.run(wait(1.2), 'manned', eased(moveTo({ x: 85 }, 0.8), 'in'), set({ x: 50, y: 30, rotation: -45 }));
     });
   }
 }

@@ -53,7 +53,7 @@ export const pictures = {
   men: plaque('下', 'orange'),
   ...states({
     queue: waiting('bored', 'fold'),
-    queueAmazed: waiting('wow', 'wave'),
+    queueAmazed: waiting('shock', 'scratch'),
     queueCrammed: waiting('strain', 'stand'),
   }),
   ...states({
@@ -63,10 +63,10 @@ export const pictures = {
     grandpaShrugging: grandpa('puzzled', 'shrug'),
     grandpaWaving: grandpa('happy', 'wave'),
   }),
-  /** "Come in, there's room for all!" */
-  invitation: bubble('都进来，站得下！', 'right'),
   /** The lift: "Ding! Going up!" */
   goingUp: bubble('叮——上楼喽！', 'middle', 'lemon'),
+  /** "What? It goes down now?" */
+  goingDown: bubble('咦，改下楼了？', 'middle'),
   umbrella: umbrella(150, 140, { colour: 'amber' }),
   /** A curtain on a stand. */
   curtain: group(

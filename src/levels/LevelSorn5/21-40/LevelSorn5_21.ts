@@ -15,7 +15,7 @@ const scene = levelScene('上楼的电梯排长队，怎样让爷爷先上去？
     { x: 38, y: -262, life: 'breathe' },
   ),
   umbrella: picture('umbrella', { x: -170, y: -365 }),
-  remark: picture({ none: null, invitation: 'invitation', goingUp: 'goingUp' }, { x: -88, y: 66 }),
+  remark: picture({ none: null, goingUp: 'goingUp', goingDown: 'goingDown' }, { x: 108, y: 310 }),
 });
 
 /** Whether a sign hangs where it hung at the start. */
@@ -23,7 +23,7 @@ const hangsAtHome = ({ x, y, startPos }: Node) => x === startPos.x && y === star
 
 /**
  * "There is a long queue for the lift that goes up. How does Grandpa get up first?" Swap the signs of the two lifts:
- * then the empty one goes up, and has room for everybody.
+ * then the empty one goes up, and the others queue for the way down.
  */
 export class LevelSorn5_21 extends SornLevel.on(scene) {
   openTouch() {
@@ -35,11 +35,11 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
       this.put(downSign, left);
       this.play('click');
       this.right({ x: 0, y: left.y }, 2.8);
-      // They take him at his word, and squeeze in behind him.
-      grandpa.run('waving', together(moveTo({ x: 108, y: -52 }, 0.5), scaleTo(0.5, 0.5)), bob(1));
-      queue.run('amazed', wait(1.3), together(moveTo({ x: 108, y: -12 }, 0.4), scaleTo(0.66, 0.4)), 'crammed');
-      lifts.run('open', wait(1.7), wobble(2, 1));
-      remark.run('invitation', wait(1.7), moveTo({ x: 108, y: 285 }, 0), 'goingUp');
+      grandpa.run('waving', together(moveTo({ x: 108, y: -22 }, 0.5), scaleTo(0.58, 0.5)), bob(1));
+      lifts.run('open', wait(0.6), wobble(2, 1));
+      // They have queued for the lift that goes down now.
+      queue.run(wait(1.4), 'amazed', bob(1));
+      remark.run(wait(0.6), 'goingUp', wait(0.8), 'goingDown', moveTo({ x: -122, y: 60 }, 0));
       for (const thing of [curtain, umbrella]) this.sendHome(thing);
     };
 

@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_21: {
-    'drag downSign to upSign, see queue amazed, see lifts open': 'click click tick won 2.8',
+    'drag downSign to upSign, see lifts open, wait 1.5, see queue amazed': 'click click tick won 2.8',
     'drag upSign to downSign': 'click click tick won 2.8',
     'drag downSign 0 -150, wait 0.2, see downSign at 108/163': 'click',
     'drag umbrella to grandpa, see grandpa disguised, wait 1, see umbrella shown': 'click cross lost',

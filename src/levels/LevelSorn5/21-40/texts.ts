@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_21: [
-    '四个人一起吸气，电梯才肯动',
+    '爷爷都上楼了，大伙还排着下楼',
     '队伍一动不动，爷爷的脚都站酸了',
     '空着的那部不上楼，是因为门上的牌子',
     '把“下”牌子拖到“上”牌子上，两块就换过来了',

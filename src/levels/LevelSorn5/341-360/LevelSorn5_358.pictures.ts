@@ -8,7 +8,6 @@ import {
   draw,
   frame,
   group,
-  oval,
   type PersonOptions,
   person,
   place,
@@ -49,8 +48,8 @@ export const pictures = {
   man2: group(bust('neighbour', 100, { face: 'dizzy', clothes: 'vest', colour: 'red' }), draw('🛟', 190).at(0, -135)),
   ...states({ people: friend({ face: 'smile', pose: 'wave' }), friendServed: friend({ face: 'yum', pose: 'clasp' }) }),
   /** "My soy sauce is here!" */
-  errand: bubble('酱油买到啦！', 'middle'),
-  shore: oval(220, 52, 'meadowDeep').plain(),
+  errand: bubble('我的酱油来啦！', 'middle'),
+  shore: frame(220, 52, ...[-4, 30, 64].map((x) => draw('🌷', 48).at(x, 0))),
   grass: bush(170),
   frog: animal('frog', 80, { face: 'happy' }),
   sign: signpost(150, 170, word('环球跑道', 30)),

@@ -36,7 +36,7 @@ const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
     // His pictures are as wide as his steps.
     { body: area({ width: 170, height: 340 }) },
   ),
-  errand: picture('errand', { x: 55, y: 195, active: false }),
+  errand: picture('errand', { x: 95, y: 195, active: false }),
   swimmer: picture('man2', { y: -285, active: false, life: 'float' }),
 });
 
