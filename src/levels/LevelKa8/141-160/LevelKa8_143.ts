@@ -70,22 +70,24 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
     });
 
     // The glasses only make him dizzy, and the books sleepy.
-    const offer = (thing: Node, spot: Point, look: 'dizzy' | 'asleep') =>
+    const offer = (thing: Node, spot: Point, look: 'dizzy' | 'asleep') => {
+      // Both lie partly before him.
+      this.touch(thing, (touch) => {
+        if (!touch.over(man)) return;
+        this.wrong(touch);
+        puzzle();
+      });
       this.drag(thing, {
         to: face,
         when: () => !thing.busy,
         miss: 'home',
-        // Both lie partly before him.
-        tap: (touch) => {
-          if (!touch.over(man)) return;
-          this.wrong(touch);
-          puzzle();
-        },
+        tap: 'nothing',
         hit: () => {
           this.react(man, look, TRIAL_SECONDS);
           thing.runUntouched(moveTo(spot, 0.1), wait(TRIAL_SECONDS), moveTo(thing.startPos, 0.2));
         },
       });
+    };
     offer(glasses, EYES, 'dizzy');
     offer(books, UNDER_CHIN, 'asleep');
   }

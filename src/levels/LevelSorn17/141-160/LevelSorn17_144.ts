@@ -78,7 +78,7 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       eagle.picture = 'glad';
       remark.picture = 'coming';
     };
-    this.decoy([man, basketFront], () => {
+    this.decoy(man, () => {
       this.react(man, 'dizzy', 1.6);
       man.runIfIdle(bob(2));
       this.showBriefly(tooSteep, 2.4);

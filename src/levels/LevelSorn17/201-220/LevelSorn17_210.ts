@@ -27,14 +27,14 @@ const IN_THE_RIVER = { x: -140, y: -165 };
 export class LevelSorn17_210 extends SornLevel.on(scene) {
   openTouch() {
     const { river, shadow, rabbit, duck, ball, cat, ring, splash, wetFeet, wetBelow, remark } = this;
-    this.decoy(river, () => this.react(rabbit, 'splashed'));
+    this.decoy(river, (touch) => {
+      if (!touch.over(cat)) return this.react(rabbit, 'splashed');
+      this.react(cat, 'soaked');
+      this.showBriefly(wetBelow);
+    });
     this.decoy(duck, () => {
       this.react(duck, 'sneezing');
       this.showBriefly(wetFeet);
-    });
-    this.decoy(cat, () => {
-      this.react(cat, 'soaked');
-      this.showBriefly(wetBelow);
     });
     this.decoy(ball, () => {
       if (ball.busy) return;

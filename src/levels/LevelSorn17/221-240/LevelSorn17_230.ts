@@ -45,11 +45,18 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
     stir(prince);
     this.decoy(table, () => table.run(wobble(1, 3)));
     this.decoy(girl, refuse);
-    this.decoy([prince, slipper], beg);
+    this.decoy(prince, beg);
+    // It lies before both of them.
+    this.touch(slipper, { on: 'lift', silent: true }, (touch) => {
+      if ([girl, prince, slipper].some((thing) => touch.over(thing))) this.wrong(touch, 'click');
+      beg();
+    });
     // The smelliest sock of the house doesn't put him off: he is in love.
     this.drag(smellySock, {
       miss: 'home',
-      missed: () => {
+      missed: (touch) => {
+        // Pushed about on the table, it is judged as the table.
+        if (table.covers(touch.event.start) && touch.over(table)) this.wrong(touch, 'click');
         if (!meet(smellySock, prince) && !meet(smellySock, slipper)) return refuse();
         this.react(prince, 'inLove');
         this.react(remark, 'perfume');

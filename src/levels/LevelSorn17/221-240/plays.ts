@@ -99,6 +99,7 @@ export const plays: LevelPlays = {
     'tap smellySock': 'click cross lost',
     // The table between the sock and the tea.
     'tap -14/55': 'click cross lost',
+    'drag -40/44 100 0': 'click cross lost',
   },
   LevelSorn17_231: {
     // It has no texts, and its result opens all the same.

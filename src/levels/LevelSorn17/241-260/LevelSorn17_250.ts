@@ -61,7 +61,9 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
     this.decoy([mountain, monkey], struggle);
     this.drag(staff, {
       miss: 'stay',
-      missed: () => {
+      missed: (touch) => {
+        // It leans against the mountain, and is judged as the mountain there.
+        if (mountain.covers(touch.event.start) && touch.over(mountain)) this.wrong(touch, 'click');
         this.react(monkey, 'crying');
         this.react(remark, 'noodle');
         const putIn = together(moveTo(UNDER_THE_MOUNTAIN, 0.2), turnTo(0, 0.2));

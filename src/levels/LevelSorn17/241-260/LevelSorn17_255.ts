@@ -77,10 +77,10 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
       this.react(remark, tugged ? 'mine' : 'myFace');
       phone.run(wobble(1, 4));
     });
-    this.touch(cat, { silent: true }, (touch) => {
+    this.touch(cat, { on: 'lift', silent: true }, (touch) => {
       this.react(cat, 'hissing');
       // Its head lies over the edge of the blanket.
-      if (touch.over(phone)) this.wrong(touch, 'click');
+      if (phone.covers(touch.event.start) && touch.over(phone)) this.wrong(touch, 'click');
     });
     this.touch([bedroom, ...gaps], { silent: true }, () => this.react(remark, 'readAgain'));
   }

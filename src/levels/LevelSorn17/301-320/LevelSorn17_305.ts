@@ -109,8 +109,12 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
       this.react(girl, 'giggling', SNEEZE_SECONDS);
     };
 
-    this.decoy([stand, beam], () => swing());
-    this.decoy([pillowTag, pillowPan, pile], () => {
+    this.touch([stand, beam, pillowPan], 'lift', (touch, part) => {
+      if (touch.over(stand)) this.wrong(touch);
+      swing();
+      if (part === pillowPan) tickleBear();
+    });
+    this.decoy([pillowTag, pile], () => {
       swing();
       tickleBear();
     });

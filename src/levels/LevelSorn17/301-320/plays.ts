@@ -58,6 +58,8 @@ export const plays: LevelPlays = {
     'tap -125/268': 'click cross lost',
     'drag pile 0 150, see bear sneezing': '',
     'drag pile 0 -60': 'click cross lost',
+    // From a pan to the post.
+    'drag 35/-91 -30 100': 'click cross lost',
   },
   LevelSorn17_306: {
     'type twoCount 8, see rings shown': 'tick won 2.8',

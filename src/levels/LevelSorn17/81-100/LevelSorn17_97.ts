@@ -50,13 +50,13 @@ export class LevelSorn17_97 extends EarlySorn17Level.on(scene) {
     const scowl = () => this.react(emperor, 'cross');
     this.decoy(emperor, scowl);
     this.drag(feather, {
-      tap: (touch) => {
-        if (!inOutline(emperor, touch)) return feather.run(wobble());
+      tap: 'drop',
+      drop: (touch) => {
         // It tickles him through his robe.
-        this.wrong(touch, 'click');
-        scowl();
-      },
-      drop: () => {
+        if (emperor.covers(touch.event.start) && inOutline(emperor, touch)) {
+          this.wrong(touch, 'click');
+          scowl();
+        }
         if (meet(feather, mouth)) {
           this.react(emperor, 'sneezing');
           emperor.run(wobble(1, 3));

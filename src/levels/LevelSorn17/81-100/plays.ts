@@ -44,6 +44,7 @@ export const plays: LevelPlays = {
     // The tip of the feather, on his robe.
     'tap -70/-225, see emperor cross': 'click cross lost',
     'tap feather': '',
+    'drag -55/-241 -100 0': 'click cross lost',
   },
   LevelSorn17_98: {
     'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see boy cheering, wait 0.6, see remark podium':

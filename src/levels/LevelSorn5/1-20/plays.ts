@@ -177,6 +177,8 @@ export const plays: LevelPlays = {
     'tap body3, wait 0.6, drag mask 0 200': 'click cross lost tick won 2.7',
     'press mask, pull mask 0 60, tap body3, see angryHead hidden, pull mask 0 140, lift mask':
       'click cross lost tick won 2.7',
+    // From the head to the body.
+    'drag -145/-76 0 -100': 'click cross lost',
   },
   LevelSorn5_20: {
     'see girl3 hidden, drag -220/250 400 0, tap girl3, see girl1 tumbling': 'click tick won 2.6',
