@@ -15,11 +15,11 @@ export const warningSign = (seat: number, satOn = 'stone') => {
     // The picture is higher than the sign in it.
     sign: picture('mark', { x: 165, y: 50 }, { board: area({ y: -37, width: 190, height: 225 }) }),
     obstacle: picture({ bare: 'stone', satOn }, { x: 140, y: -300 }),
+    reader: picture({ reading: 'girl1', startled: 'girl2', seated: 'girl3' }, { x: -55, y: -250, life: 'breathe' }),
     friend: picture(
       { worried: 'boy1', stammering: 'boy2', relieved: 'princeRelieved' },
       { x: -185, y: 50, life: 'breathe' },
     ),
-    reader: picture({ reading: 'girl1', startled: 'girl2', seated: 'girl3' }, { x: -55, y: -250, life: 'breathe' }),
     stuttered: picture('bubble', { x: -107, y: 215, active: false }),
     absorbed: picture('absorbed', { x: 95, y: -80, active: false }),
     obstacleAhead: picture('title1', { y: 430 }),

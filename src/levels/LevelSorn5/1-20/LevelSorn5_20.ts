@@ -1,5 +1,4 @@
 import {
-  area,
   beyondEdge,
   layer,
   levelScene,
@@ -18,8 +17,8 @@ import {
 const PULLER = [
   [-95, -245],
   [-95, -50],
-  [-180, 0],
-  [-180, 80],
+  [-160, 0],
+  [-160, 80],
   [-110, 110],
   [-110, 245],
   [160, 245],
@@ -45,7 +44,6 @@ const scene = levelScene('拔河比赛，谁才是大力士？', {
       { pulling: 'girl2', tumbling: 'girl2_1' },
       { x: 125, y: -150, life: 'shiver', outline: PULLER, exact: true },
     ),
-    ropeEnd: area({ x: -250, y: ROPE_Y, width: 50, height: 60 }),
     laundry: picture('laundry', { y: LINE_Y - 50, active: false, springy: false }),
     girl3: picture(
       { sipping: 'girl3', cheering: 'girl3Cheering' },
@@ -70,7 +68,7 @@ const PINCH_PAN = 300;
  */
 export class LevelSorn5_20 extends SornLevel.on(scene) {
   openTouch() {
-    const { laundry, farm, rope, ropeEnd, girl1, girl2, girl3 } = this;
+    const { laundry, farm, rope, girl1, girl2, girl3 } = this;
     beyondEdge(girl3, 'left', GAP);
     stretch(rope, { x: girl3.x + FIST, y: ROPE_Y }, { x: girl2.x + 40, y: ROPE_Y });
     const { width } = this.node;
@@ -79,11 +77,7 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
     this.touch(this.node, 'move', ({ spread }) => {
       if (spread < 1) farm.x = Math.min(width, farm.x - PINCH_PAN * Math.log2(spread));
     });
-    // Whoever pulls at the free end of the rope pulls the view along.
-    this.touch(ropeEnd, { on: 'move', pass: true }, () => {});
     this.decoy([girl1, girl2], (_touch, girl) => this.react(girl, 'tumbling', 0.4));
-    // Her fists hold it.
-    this.decoy(ropeEnd, { on: 'tap', pass: true }, () => this.react(girl1, 'tumbling', 0.4));
     this.touch(girl3, (touch) => {
       this.right(touch, 2.6);
       // She had only come to hang up her washing.

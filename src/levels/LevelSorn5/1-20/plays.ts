@@ -182,10 +182,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_20: {
     'see girl3 hidden, drag -220/250 400 0, tap girl3, see girl1 tumbling': 'click tick won 2.6',
-    'drag -238/-122 400 0, tap girl3': 'click tick won 2.6',
+    'drag -250/-122 400 0, tap girl3': 'click tick won 2.6',
     'pinch 0/250 300 120, tap girl3': 'click tick won 2.6',
     'tap girl1, see girl1 tumbling': 'click cross lost',
-    'tap ropeEnd, see girl1 tumbling': 'click cross lost',
     'drag girl2 40 0': 'click cross lost',
     'drag -210/-115 20 0': 'click cross lost', // the fists of girl1
     'drag girl1 300 0, see girl3 hidden': '',

@@ -10,7 +10,6 @@ import {
   SornLevel,
   show,
   stretch,
-  type Touch,
   turnTo,
   wait,
   wobble,
@@ -55,7 +54,7 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
   handkerchief: picture('handkerchief', { x: 185, y: -375 }),
   newRope: picture(
     { coiled: 'newRope', awake: 'newRopeAwake', cosy: 'snakeCosy', jealous: 'snakeJealous' },
-    { x: -165, y: -395 },
+    { x: -165, y: -130 },
   ),
   andMe: picture('andMe', { x: -150, y: -62, active: false }),
 });
@@ -113,11 +112,10 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
         strand.active = false;
       },
     });
-    const tapTable = (touch: Touch) => {
-      if (inOutline(table, touch)) this.wrong(touch, 'click');
-    };
     this.drag(table, {
-      tap: tapTable,
+      tap: (touch) => {
+        if (inOutline(table, touch)) this.wrong(touch, 'click');
+      },
       axis: 'y',
       within: ({ y }) => y >= -this.node.height / 2 && y <= mirrorBottom + OVERLAP,
       // Let go too early, it stays where it is.
@@ -129,15 +127,7 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       },
     });
     const wake = () => this.react(newRope, 'awake', 2.4);
-    this.drag(newRope, {
-      tap: (touch) => {
-        wake();
-        // A leg of the table is behind it.
-        tapTable(touch);
-      },
-      miss: 'home',
-      missed: wake,
-    });
+    this.drag(newRope, { tap: wake, miss: 'home', missed: wake });
     this.drag(handkerchief, { missed: () => this.react(mirror, 'tickled') });
     this.rub(handkerchief, STROKES, { over: mirror, silent: true, when: () => polished.opacity === 0 }, () => {
       this.play('click');

@@ -45,8 +45,8 @@ export const plays: LevelPlays = {
     'tap handkerchief': 'click cross lost',
     'drag newRope to rope, see newRope awake': '',
     'tap newRope, see newRope awake': '',
-    // The table's leg, behind the snake, and the room between its legs.
-    'tap -132/-400, see newRope awake': 'click cross lost',
+    // The table's leg, and the room between its legs.
+    'tap -132/-400': 'click cross lost',
     'tap 0/-390': '',
   },
   LevelSorn5_107: {

@@ -33,10 +33,10 @@ const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
   ),
   mushroom: picture(
     { unseen: 'man1', tickled: 'man2', seen: 'man3', aghast: 'manAghast' },
-    { x: -98, y: -190, life: 'breathe' },
+    { x: -98, y: -190, life: 'breathe', emptyCorners: { lowerRight: [76, 50] } },
   ),
   shelter: picture('shelter', { x: 112, y: 5 }),
-  torch: picture('torch', { x: 30, y: -405 }),
+  torch: picture('torch', { x: 52, y: -405 }),
   noPower: picture('noPower', { x: 25, y: -300, active: false }),
   cheese: picture({ posing: 'cheese', again: 'again' }, { x: 70, y: 25, active: false }),
   photo: picture('photo', { x: 20, y: 150, scale: 0.2, active: false }),

@@ -2,7 +2,6 @@ import {
   curveBy,
   hide,
   hopTo,
-  isTap,
   levelScene,
   meet,
   moveTo,
@@ -21,10 +20,10 @@ const scene = levelScene('偷馅饼的狐狸赖着不走，怎么办？', {
   glass: picture({ whole: 'glass1', cracked: 'glass2' }, { x: -84, y: 140 }),
   fox: picture(
     { hanging: 'man1', clinging: 'manClinging', giggling: 'manGiggling', fallen: 'man2', fleeing: 'manFleeing' },
-    { x: 75, y: -155, life: 'breathe' },
+    { x: 75, y: -178, life: 'breathe' },
   ),
   pie: picture({ warm: 'pie', laughing: 'pieLaughing' }, { x: 92, y: 48, life: 'breathe' }),
-  feather: picture('feather', { x: -172, y: 34, life: 'sway' }),
+  feather: picture('feather', { x: -190, y: -275, life: 'sway' }),
   tickled: picture('tickled', { x: -85, y: -20, active: false }),
   bush: picture('bush', { y: -375, life: 'sway' }),
 });
@@ -72,8 +71,7 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
         if (meet(feather, fox)) this.react(fox, 'giggling');
       },
       endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) this.wrong(event, 'click');
+      endCallback: () => {
         if (meet(feather, fox)) this.showBriefly(tickled);
         this.moveTargetTo(feather);
       },

@@ -22,7 +22,7 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   man: picture({ longing: 'man', leaping: 'manLeaping', hugging: 'kiss' }, { x: -160, y: -165, life: 'breathe' }),
   girl: picture({ longing: 'girl', amazed: 'girlAmazed' }, { x: 160, y: -165, life: 'breathe' }),
   movingIn: picture('movingIn', { x: -95, y: -206, active: false }),
-  ladder: picture({ whole: 'ladder', broken: 'ladderBroken' }, { x: 20, y: -372, rotation: 90 }),
+  ladder: picture({ whole: 'ladder', broken: 'ladderBroken' }, { x: 165, y: -372, rotation: 90 }),
   remark: picture({ none: null, tooHigh: 'tooHigh', snapped: 'snapped' }, { x: -100, y: 130 }),
   knock: picture('knock', { x: 105, y: 130, active: false }),
 });
