@@ -134,6 +134,19 @@ export abstract class TouchLevel extends JudgedLevel {
   }
 
   /**
+   * Makes touching `things` a mistake as `decoy` does, but judges them as one thing: a finger may come down on one of
+   * them and lift over another.
+   * @example
+   * this.decoyAsOne([basket, cat], () => this.react(cat, 'hissing'));
+   */
+  decoyAsOne<T extends Node>(things: readonly T[], joke?: TouchCallback<T>): void {
+    this.touch(things, { on: 'lift', silent: true }, (touch, thing) => {
+      if (things.some((one) => touch.over(one))) this.wrong(touch, this.manners.sound);
+      joke?.(touch, thing);
+    });
+  }
+
+  /**
    * Makes `things` follow the finger, and judges each drop. Without `to`, `from` and `fits` every drop is a miss. The
    * place where a thing stands at this call becomes its home, `startPos`.
    * @example

@@ -90,6 +90,11 @@ plays(
   { 'drag thing 0 -200, see thing at -100/-100': 'click cross lost' },
 );
 plays(
+  'decoys that are judged as one, wherever on them the finger lifts',
+  (level) => level.decoyAsOne([level.thing, level.other]),
+  { 'tap thing': 'click cross lost', 'drag thing to other': 'click cross lost', 'drag thing 0 -200': '' },
+);
+plays(
   'a pull is no tap; at a decoy it shows the joke and costs nothing, unless the mistake would end the level',
   (level) => {
     level.touch(level.ground, 'tap', clicks(level));

@@ -66,10 +66,7 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
 
     hail.flip(['first', 'second'], { fps: 5, times: Infinity });
     this.decoy(groom, pelt);
-    this.touch([hail, cloud], { on: 'lift', silent: true }, (touch) => {
-      if (touch.over(hail) || touch.over(cloud)) this.wrong(touch, 'click');
-      pelt();
-    });
+    this.decoyAsOne([hail, cloud], pelt);
     this.drag(umbrella, { when: () => !umbrella.busy, tap: shelter, drop: shelter });
     this.drag(pot, { to: head, miss: 'lose', missed: pelt, hit: wear });
   }

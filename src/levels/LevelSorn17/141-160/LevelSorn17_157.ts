@@ -42,10 +42,7 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
       this.react(monkey, 'laughing');
       searched.runIfIdle(wobble(2, 5));
     });
-    this.touch([pet, basketFront], { on: 'lift', silent: true }, (touch) => {
-      if (touch.over(pet) || touch.over(basketFront)) this.wrong(touch, 'click');
-      meowAtFinger();
-    });
+    this.decoyAsOne([pet, basketFront], meowAtFinger);
     onSideways(this, meowAtFinger);
     this.tilt(upsideDown, { silent: true }, bark);
   }

@@ -109,8 +109,7 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
       this.react(girl, 'giggling', SNEEZE_SECONDS);
     };
 
-    this.touch([stand, beam, pillowPan], 'lift', (touch, part) => {
-      if (touch.over(stand)) this.wrong(touch);
+    this.decoyAsOne([stand, beam, pillowPan], (_touch, part) => {
       swing();
       if (part === pillowPan) tickleBear();
     });

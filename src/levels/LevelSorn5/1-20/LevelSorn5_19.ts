@@ -1,4 +1,4 @@
-import { held, hide, hopTo, levelScene, type Node, picture, SornLevel, show, together, turnBy, wait } from '#kit';
+import { held, hide, hopTo, levelScene, picture, SornLevel, show, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
   stage: picture('stage', { y: -40 }),
@@ -29,15 +29,9 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
   openTouch() {
     const { body1, body2, body3, head1, head2, head3, angryHead, mask, thanks, denial } = this;
     const { newTitle, otherMasks, weToo } = this;
-    /** Judges head and body of an actor as one. */
-    const suspect = (body: Node, head: Node, deny: () => void) =>
-      this.touch([body, head], { on: 'lift', silent: true }, (touch) => {
-        if (touch.over(body) || touch.over(head)) this.wrong(touch, 'click');
-        deny();
-      });
-    suspect(body1, head1, () => this.react(head1, 'angry', ANGER));
-    suspect(body2, head2, () => this.react(head2, 'angry', ANGER));
-    suspect(body3, head3, () => {
+    this.decoyAsOne([body1, head1], () => this.react(head1, 'angry', ANGER));
+    this.decoyAsOne([body2, head2], () => this.react(head2, 'angry', ANGER));
+    this.decoyAsOne([body3, head3], () => {
       // The angry head mustn't show while the mask is in somebody's hand.
       if (held(mask)) return;
       this.flash(angryHead, { opacity: 255 }, ANGER);
