@@ -62,17 +62,17 @@ export const pictures = {
     /** With the full bottle that it got for them. */
     mouseDrinking: group(animal('mouse', 78, { pose: 'sit', face: 'yum' }).ink(), soda(84).at(-44, 6)),
     mouseSelling: group(
-      stroke('M-18 8Q-30 -50 -62 -126', 5, 'crimson').plain(),
+      stroke('M62 -5Q66 -90 -43 -138', 5, 'crimson').plain(),
       animal('mouse', 96, { pose: 'sit', face: 'sly' }).at(-4, 9),
     ),
-    /** With a string that leads up to the rabbit's foot. */
+    /** With a string that leads from its tail up to the rabbit's foot. */
     mouseProud: group(
-      stroke('M-18 8Q-30 -50 -62 -126', 5, 'crimson').plain(),
+      stroke('M54 3Q60 -70 -43 -138', 5, 'crimson').plain(),
       animal('mouse', 78, { pose: 'sit', face: 'happy' }),
     ),
   }),
   /** The mouse: "A balloon, 20 yuan!" */
-  forSale: bubble('卖气球，\n20元！', 'right'),
+  forSale: bubble('卖气球，\n20元！', 'topRight'),
   /** 14 of them; the rabbit holds the fifteenth bottle. */
   empties: group(emptyRow.at(0, 34), emptyRow),
   /** "Do the sum before you buy!" */

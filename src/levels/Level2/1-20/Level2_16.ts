@@ -66,7 +66,7 @@ export class Level2_16 extends FirstLevel.on(scene) {
         // The mouse has got hold of him by a string, like a balloon. And whoever has a balloon can sell it.
         for (const one of [mouse, mouseSays]) one.stopRuns();
         mouse.run('proud', place(mouse.startPos), wait(1.4), 'selling');
-        mouseSays.run('none', place({ x: 18, y: -48 }), wait(1.4), 'forSale');
+        mouseSays.run('none', place({ x: 118, y: -236 }), wait(1.4), 'forSale');
       },
       missed: () => {
         this.react(rabbit, 'dry', 3);

@@ -28,7 +28,7 @@ export const pictures = {
   /** The hen in the chest is the chick's real mother. */
   mum: hen('whistle'),
   mumGlad: hen('love'),
-  chainsaw: wateringCan(120),
+  chainsaw: frame(132, 130, wateringCan(120).at(0, -24)),
   chair: bucket(130),
   ...states({
     man: farmer('puzzled', 'salute'),

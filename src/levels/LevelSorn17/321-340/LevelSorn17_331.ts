@@ -2,7 +2,6 @@ import { area, hide, hopTo, levelScene, mask, picture, pointsAt, SornLevel, stir
 
 const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
   garden: picture('garden', { y: -40 }),
-  frog: picture({ showering: 'frog', dry: 'frogDry' }, { x: -178, y: -360, life: 'breathe' }),
   bucket: picture(
     { empty: 'bucket1', growling: 'bearGrowling', hopeful: 'bearHopeful', full: 'bucket2', shared: 'bearShares' },
     { x: 151, y: -250, life: 'breathe' },
@@ -17,6 +16,7 @@ const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
       ),
     },
   ),
+  frog: picture({ showering: 'frog', dry: 'frogDry' }, { x: -178, y: -360, life: 'breathe' }),
   remark: picture(
     { none: null, no: 'mine', missed: 'missed', soaked: 'soaked', yes: 'full', bathtub: 'bathtub' },
     { x: 110, y: -20 },

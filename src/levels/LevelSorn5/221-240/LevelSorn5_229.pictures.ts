@@ -51,7 +51,7 @@ export const pictures = {
   }),
   ...states({
     man1: man('shy', umbrella(170, 274, his).ink().turn(11)),
-    man2: man('happy', umbrella(340, 372, his).ink().turn(-12)),
+    man2: man('happy', umbrella(395, 480, his).ink().turn(-19)),
   }),
   /** "Thanks, I've got one." */
   hasOne: bubble('谢谢，我有伞', 'right'),

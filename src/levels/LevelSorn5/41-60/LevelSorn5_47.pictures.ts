@@ -89,11 +89,11 @@ export const pictures = {
     ),
   ),
   /** With an ice cream for each of them. */
-  friend: group(animal('penguin', 230, { face: 'happy' }).ink(), ...[-66, 66].map((x) => draw('🍦', 100).at(x, -10))),
+  friend: group(...[-102, 102].map((x) => draw('🍦', 84).at(x, 92)), animal('penguin', 180, { pose: 'fly' })),
   /** "Two metres of neck, and all of it in the draught!" */
   draught: bubble('两米长的脖子，\n全在漏风！', 'left'),
   /** "Let's go and eat ice cream!" */
-  iceCream: bubble('走，吃冰淇淋！', 'right'),
+  iceCream: bubble('走，吃冰淇淋！', 'middle'),
   title1: word('出门要穿暖，记得戴', 44),
   title2: word('围巾', 44),
 };

@@ -72,7 +72,7 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
       if (worn < NEEDED) return shiver();
       this.right(giraffe, 2.8);
       giraffe.run('warm', bob());
-      friend.run(show(), wait(0.7), hopTo({ x: 143, y: -315 }, 0.7, { height: 50, hops: 2 }));
+      friend.run(show(), wait(0.7), hopTo({ x: 116, y: -315 }, 0.7, { height: 50, hops: 2 }));
       iceCream.run(wait(1.4), show());
     };
 
