@@ -11,7 +11,7 @@ const scene = levelScene('哪位才是真的月牙法官？', {
   moon2: picture('moon', { x: 122, y: -8 }),
   // It stands before the innocent one, to cast suspicion on him.
   paint: picture('paint', { x: 178, y: -385, scaleX: -1 }),
-  forehead: area({ x: -122, y: -15, width: 200, height: 150 }),
+  forehead: area({ x: -122, y: -15, width: 140, height: 140 }),
   remark1: picture({ none: null, plea: 'plea', phew: 'phew', confession: 'confession' }, { x: -120, y: 155 }),
   remark2: picture({ none: null, objection: 'objection', genuine: 'genuine', touchUp: 'touchUp' }, { x: 132, y: 155 }),
 });
