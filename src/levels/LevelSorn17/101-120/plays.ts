@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag video 0 330, tap next, see fox caught': 'click tick won 2.8',
     // The green corner that shows behind the video button.
     'tap -150/-368, see says shadow': '',
+    'drag video 0 10, tap -150/-368, see says shadow': '',
     'drag video 0 100, tap -140/-285': 'click tick won 2.8',
     'tap video, see says watchMore': '',
     'tap share, see says shareMore': '',
