@@ -85,7 +85,7 @@ export const plays: LevelPlays = {
   LevelSorn17_111: {
     'drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating, wait 0.4, see weights open, wait 1, see lifter shown':
       'tick won 3.2',
-    'drag stalk 0 -49, see banana whole': '',
+    'drag stalk 0 -49, see banana whole, see says onlyACrack': '',
     'drag stalk 120 0': '',
     'drag 130/0 to athlete, see athlete biting': '',
     'tap stalk, see athlete biting, see banana bitten, wait 1.6, drag stalk 0 -120': 'click cross lost tick won 3.2',
