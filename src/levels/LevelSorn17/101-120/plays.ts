@@ -96,6 +96,8 @@ export const plays: LevelPlays = {
   LevelSorn17_112: {
     'hold dish 1.6, see mosquito full': 'click tick won 3',
     'hold dish 1.1, see says comeBack, hold dish 0.3': 'click cross lost click tick won 3',
+    // A second finger comes and goes.
+    'press dish, tap -60/-200, wait 1.6, lift dish': 'click tick won 3',
     'drag cutlery to mosquito, see says straw': '',
     'press dish, wait 2, see says enough': '',
     'tap 60/0, see says noPoking': 'click cross lost',
