@@ -146,6 +146,8 @@ export const plays: LevelPlays = {
     'drag pilot to dandelion, see pilot falling': '',
     'drag luggage to pilot, see socks shown': 'cross lost',
     'drag dandelion -200 60': 'cross lost',
+    // It drifts beside him.
+    'drag dandelion 0 -150': 'cross lost',
     'tap dandelion': 'click cross lost',
     'tap pilot, see pilot baffled': '',
     'drag plane to pilot, see pilot baffled': '',
