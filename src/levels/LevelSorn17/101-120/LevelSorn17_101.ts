@@ -1,5 +1,6 @@
 import {
   AdUtils,
+  distance,
   EarlySorn17Level,
   hopTo,
   inOutline,
@@ -22,6 +23,9 @@ const VIDEO = [
   [166, -80],
   [-181, -37],
 ] as const;
+
+/** From so many units aside, the video button no longer covers what shows of the real one. */
+const ASIDE = 30;
 
 const scene = levelScene('点击下面的按钮，直接过关', {
   shop: picture('shop', { y: -40 }),
@@ -62,8 +66,7 @@ export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
       within: 'middle',
       miss: 'stay',
       moved: () => {
-        // From now on, all that shows of the real button can be tapped.
-        video.exact = true;
+        video.exact = distance(video, video.startPos) >= ASIDE;
         fox.picture = 'nervous';
         says.picture = 'handsOff';
       },

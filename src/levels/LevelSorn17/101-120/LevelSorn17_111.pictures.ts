@@ -116,6 +116,8 @@ export const pictures = {
   }),
   /** "Yuck, the skin is so bitter!" */
   bitter: bubble('呸！外面这层好苦！', 'middle'),
+  /** "That only opened a crack!" */
+  onlyACrack: bubble('才开了一条缝！', 'middle'),
   /** "My arm has no strength left…" */
   noStrength: bubble('手没劲了……', 'middle'),
   /** "That's what I train for!" */

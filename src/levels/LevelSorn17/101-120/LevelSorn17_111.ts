@@ -30,6 +30,7 @@ const scene = levelScene('健身结束，来根香蕉吧', {
     {
       nothing: null,
       bitter: 'bitter',
+      onlyACrack: 'onlyACrack',
       noStrength: 'noStrength',
       earned: 'earned',
       moreInside: 'moreInside',
@@ -66,6 +67,9 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
       this.react(says, 'bitter');
       this.react(athlete, 'biting', 1.5);
       this.flash(banana, { picture: 'bitten', x: AT_HIS_MOUTH, y: banana.startPos.y }, 1.5);
+    });
+    this.touch([top, stalk], { on: 'lift', silent: true, pass: true }, ({ way }) => {
+      if (way.y < 0) this.react(says, 'onlyACrack');
     });
     this.touch([top, stalk], { on: 'move', pass: true }, ({ way }) => {
       if (way.y > -PULL) return;

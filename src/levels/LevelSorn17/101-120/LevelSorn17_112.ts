@@ -1,4 +1,17 @@
-import { area, EarlySorn17Level, eased, hopBy, levelScene, moveBy, on, picture, scaleTo, wait, wobble } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  eased,
+  fingersOn,
+  hopBy,
+  levelScene,
+  moveBy,
+  on,
+  picture,
+  scaleTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
   table: picture('table', { y: -40 }),
@@ -60,7 +73,8 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
       belly.runAs('fill', scaleTo(1, SECONDS_TO_FILL * (1 - belly.scaleX)), on(says, 'enough'));
     });
     this.touch(dish, 'taken', stopEating);
-    this.touch(dish, 'lift', (touch) => {
+    // A second finger may come and go.
+    this.touch(dish, { on: 'lift', when: () => belly.scaleX >= FULL || fingersOn(dish) === 1 }, (touch) => {
       stopEating();
       if (belly.scaleX < FULL) {
         this.wrong(touch);

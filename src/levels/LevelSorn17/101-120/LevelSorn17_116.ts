@@ -1,11 +1,19 @@
-import { EarlySorn17Level, fadeTo, levelScene, meet, moveTo, picture, place, set, turnBy, wait } from '#kit';
+import { area, EarlySorn17Level, fadeTo, levelScene, meet, moveTo, picture, place, set, turnBy, wait } from '#kit';
 
 const scene = levelScene('飞机坏了，蚂蚁机长怎样安全落地？', {
   sky: picture('sky', { y: -40 }),
   field: picture('field', { y: -40, opacity: 0 }),
   plane: picture({ broken: 'plane', saved: 'planeSaved' }, { x: -110, y: 275, life: 'shiver' }),
   wind: picture('wind', { x: -20, y: 110, life: 'flicker' }),
-  pilot: picture({ falling: 'man1', baffled: 'pilotBaffled', gliding: 'man2' }, { x: -30, y: -70, life: 'float' }),
+  pilot: picture(
+    { falling: 'man1', baffled: 'pilotBaffled', gliding: 'man2' },
+    { x: -30, y: -70, life: 'float' },
+    {
+      // What one sees of him: the corner above his rear is air.
+      head: area({ x: -39, y: 43, width: 138, height: 155 }),
+      rear: area({ x: 18, y: -69, width: 191, height: 112 }),
+    },
+  ),
   socks: picture('socks', { x: 150, y: -130, active: false, life: 'float' }),
   says: picture(
     { nothing: null, onlySocks: 'onlySocks', tooSmall: 'tooSmall', changed: 'changed', wait: 'waitForMe' },
@@ -25,7 +33,7 @@ const IN_HAND = { x: 83.1, y: 134.8 };
  */
 export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { field, plane, wind, pilot, socks, says, hat, luggage, dandelion } = this;
+    const { field, plane, wind, pilot, head, rear, socks, says, hat, luggage, dandelion } = this;
     const tumble = () => {
       this.react(pilot, 'baffled');
       pilot.runIfIdle(turnBy(360, 0.5));
@@ -44,7 +52,7 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
     // The broken plane is no help, and he knows it.
     this.drag(plane, { tap: 'offer', missed: tumble });
     this.drag(dandelion, {
-      to: pilot,
+      to: [head, rear],
       miss: 'lose',
       hit: () => {
         this.right(pilot, 3);

@@ -7,7 +7,7 @@ import {
   layer,
   levelScene,
   mask,
-  meet,
+  meetAlone,
   moveTo,
   picture,
   set,
@@ -30,7 +30,7 @@ const scene = levelScene('大雪球要滚下来了，别被砸到！', {
       sorry: 'boySorry',
     },
     { x: 120, y: -112, life: 'shiver' },
-    { boyBody: area({ width: 100, height: 200 }) },
+    { boyBody: area({ width: 140, height: 200 }) },
   ),
   view: mask(
     { width: 502, height: 740 },
@@ -41,7 +41,6 @@ const scene = levelScene('大雪球要滚下来了，别被砸到！', {
             { rolling: 'snowball', grinning: 'snowballGrinning', puzzled: 'snowballPuzzled' },
             { life: 'shiver' },
           ),
-          ballCore: area({ width: 104, height: 104 }),
         },
         { x: 170, y: 245, width: 124, height: 124 },
       ),
@@ -142,8 +141,8 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
   }
 
   override update() {
-    const { boy, boyBody, ball, ballCore, boySays } = this;
-    if (!this.#rolling || this.#hit || this.gameOver || !meet(ballCore, boyBody)) return;
+    const { boy, boyBody, snowball, ball, boySays } = this;
+    if (!this.#rolling || this.#hit || this.gameOver || !meetAlone(snowball, boyBody)) return;
     this.#hit = true;
     boy.stopRuns();
     boy.picture = 'snowedUnder';

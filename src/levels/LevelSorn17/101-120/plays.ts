@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag video 0 330, tap next, see fox caught': 'click tick won 2.8',
     // The green corner that shows behind the video button.
     'tap -150/-368, see says shadow': '',
+    'drag video 0 10, tap -150/-368, see says shadow': '',
     'drag video 0 100, tap -140/-285': 'click tick won 2.8',
     'tap video, see says watchMore': '',
     'tap share, see says shareMore': '',
@@ -84,7 +85,7 @@ export const plays: LevelPlays = {
   LevelSorn17_111: {
     'drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating, wait 0.4, see weights open, wait 1, see lifter shown':
       'tick won 3.2',
-    'drag stalk 0 -49, see banana whole': '',
+    'drag stalk 0 -49, see banana whole, see says onlyACrack': '',
     'drag stalk 120 0': '',
     'drag 130/0 to athlete, see athlete biting': '',
     'tap stalk, see athlete biting, see banana bitten, wait 1.6, drag stalk 0 -120': 'click cross lost tick won 3.2',
@@ -95,6 +96,8 @@ export const plays: LevelPlays = {
   LevelSorn17_112: {
     'hold dish 1.6, see mosquito full': 'click tick won 3',
     'hold dish 1.1, see says comeBack, hold dish 0.3': 'click cross lost click tick won 3',
+    // A second finger comes and goes.
+    'press dish, tap -60/-200, wait 1.6, lift dish': 'click tick won 3',
     'drag cutlery to mosquito, see says straw': '',
     'press dish, wait 2, see says enough': '',
     'tap 60/0, see says noPoking': 'click cross lost',
@@ -143,6 +146,8 @@ export const plays: LevelPlays = {
     'drag pilot to dandelion, see pilot falling': '',
     'drag luggage to pilot, see socks shown': 'cross lost',
     'drag dandelion -200 60': 'cross lost',
+    // It drifts beside him.
+    'drag dandelion 0 -150': 'cross lost',
     'tap dandelion': 'click cross lost',
     'tap pilot, see pilot baffled': '',
     'drag plane to pilot, see pilot baffled': '',
@@ -189,7 +194,8 @@ export const plays: LevelPlays = {
     'hold boy 2.1, see boy safe': 'tick won 3.4',
     'tap 0/250, wait 1.8, see boy snowedUnder, wait 0.5, hold boy 2.1': 'cross lost tick won 3.4',
     'tap boy, wait 1.8, see boy snowedUnder': 'cross lost',
-    'hold boy 0.4': 'tick won 3.4',
+    // Let go too early, he still runs into its way.
+    'hold boy 0.4, wait 1.3, see boySays cold': 'cross lost',
     'press boy, press 140/-100, lift 140/-100, wait 2.1': 'tick won 3.4',
     'tap 0/250, wait 0.3, hold boy 2': 'tick won 3.4',
     'tap 0/250, wait 1, tap 0/250, wait 1.3, see snowball at 170/245': 'cross lost',

@@ -21,9 +21,9 @@ import {
 const scene = levelScene('小鸟的便便总掉他头上，怎么办？', {
   park: picture('park', { y: -40 }),
   tree: picture('tree', { y: -40 }),
-  crown: area({ x: 112, y: 250, width: 284, height: 238 }),
+  crown: area({ x: 112, y: 250, width: 284, height: 238, emptyCorners: { upperLeft: [60, 55] } }),
   branch: area({ x: -40, y: 105, width: 320, height: 60 }),
-  trunk: area({ x: 160, y: -118, width: 100, height: 500 }),
+  trunk: area({ x: 160, y: -118, width: 140, height: 500 }),
   man: picture(
     { annoyed: 'man1', hit: 'manHit', safe: 'manSafe', dad: 'manDad' },
     { x: -105, y: -255, life: 'breathe' },

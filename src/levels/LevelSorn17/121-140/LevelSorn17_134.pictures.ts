@@ -22,6 +22,8 @@ export const pictures = {
   staying: bubble('我不挪窝，谁急谁走！', 'middle'),
   /** "Over me? I can stand up!" */
   tall: bubble('想跳？我会站起来！', 'middle'),
+  /** "Is that all you back away?" */
+  onlyThat: bubble('就退这么一丁点？', 'middle'),
   /** "Hey! I hadn't finished!" */
   gone: bubble('喂！我台词还没说完', 'middle'),
 };

@@ -12,7 +12,7 @@ const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
     { x: -105, y: -230, life: 'shiver' },
   ),
   snakeSays: picture(
-    { dare: 'dare', closer: 'closer', staying: 'staying', tall: 'tall', gone: 'gone' },
+    { dare: 'dare', closer: 'closer', staying: 'staying', tall: 'tall', onlyThat: 'onlyThat', gone: 'gone' },
     { x: 82, y: 45, life: 'float' },
   ),
 });
@@ -28,7 +28,7 @@ const FAR_SCALE = 0.5;
 export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { snake, dust, rooster, snakeSays } = this;
-    const hiss = (words: 'closer' | 'staying' | 'tall' = 'closer') => {
+    const hiss = (words: 'closer' | 'staying' | 'tall' | 'onlyThat' = 'closer') => {
       snake.runIfIdle(pulse(1, 1.25));
       this.react(snake, 'hissing');
       this.react(snakeSays, words);
@@ -49,6 +49,7 @@ export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
     this.touch(rooster, { on: 'lift', silent: true }, ({ way }) => {
       if (way.y >= RETREAT) hiss('tall');
       else if (way.x >= RETREAT) hiss('closer');
+      else if (way.x < 0) hiss('onlyThat');
     });
   }
 }

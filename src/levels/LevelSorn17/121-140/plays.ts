@@ -140,7 +140,7 @@ export const plays: LevelPlays = {
   LevelSorn17_134: {
     'sweep rooster left 110, see snake baffled': 'tick won',
     'drag rooster -40 0': 'tick won',
-    'drag rooster -30 0': '',
+    'drag rooster -30 0, see snakeSays onlyThat': '',
     'pinch rooster 40 200': 'tick won',
     'drag rooster 0 100, see snakeSays tall': '',
     'drag rooster to snake, see snake hissing': '',
