@@ -111,6 +111,7 @@ export const plays: LevelPlays = {
     'drag cow to bull, see cow calling, wait 1.1, see calf caught': 'tick won 2',
     'drag bull to cow': 'tick won 2',
     'drag bull -60 0, see bull waiting': '',
+    'drag cow 0 -90': '',
     'tap cow, see cow mooing': 'click cross lost',
     'tap haystack, tap box': '',
   },
