@@ -138,6 +138,8 @@ export const plays: LevelPlays = {
     // Her arm, beside his head.
     'drag apple to -45/-40': 'cross lost',
     'drag apple to 150/50': 'cross lost',
+    // In the air beside her hair.
+    'drag apple to 110/160': 'cross lost',
     'drag apple to box, see box shut, see girl puzzled, wait 1.6, see box open': 'cross lost',
     'drag apple to 180/280': 'cross lost',
   },
