@@ -154,7 +154,7 @@ export const plays: LevelPlays = {
       'click click tick won 2.2',
     'tap socketSwitch, tap socketSwitch, tap fanSwitch, see socketSwitch off': 'click click click',
     'tap -112/-34, see dog hopeful, wait 1.2, see dog hot, see wind hidden': 'click cross lost',
-    'tap sun, see sun laughing, tap dog, see dog puzzled': '',
+    'tap sun, see sun laughing, tap plug, see dog puzzled': '',
     'tap remote, see hotter shown, see sun laughing': 'click',
   },
   LevelSorn17_280: {
