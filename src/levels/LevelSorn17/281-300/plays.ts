@@ -38,7 +38,7 @@ export const plays: LevelPlays = {
     'drag glasses 0 -260': 'tick won 2.6',
     'drag glasses to painter': 'tick won 2.6',
     'tap glasses': 'click cross lost',
-    'drag glasses 60 0, see painting sharp, see man caught': 'cross lost',
+    'drag glasses 60 0, see painting sharp, see man caught, see hisWord 还看得清': 'cross lost',
     'tap painter, see man caught': 'click cross lost',
     'drag painter 0 20, see man caught': '',
     'drag flowers to painting, see itsWords 别挡我的画, see painter cross': '',
