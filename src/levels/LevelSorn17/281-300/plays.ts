@@ -64,6 +64,8 @@ export const plays: LevelPlays = {
   LevelSorn17_288: {
     'tap bee, wait 0.6, see worn shown': 'click tick won 2.4',
     'tap potato, see washed shown': 'click cross lost',
+    // The tip of her wing, beside the bee's.
+    'tap -10/125, see butterfly cross': 'click cross lost',
     'tap dry, see headstand shown': 'click',
   },
   LevelSorn17_289: {
