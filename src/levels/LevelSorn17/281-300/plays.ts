@@ -142,10 +142,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_299: {
     'tap 86/-332': '',
-    'tap guruFigure.0, see guru proud, see robot sweeping': 'click tick won 2.2',
+    'tap guru, see guru proud, see robot sweeping': 'click tick won 2.2',
     'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
-    // What he says of himself.
-    'tap -168/90, see hackerWords boast': '',
+    // His curls, in front of the champion's ear.
+    'tap 70/-90': 'click tick won 2.2',
+    'tap hackerWords, see hackerWords boast, tap guruWords, see guru modest': '',
     'tap 70/-290': '',
   },
   LevelSorn17_300: {
