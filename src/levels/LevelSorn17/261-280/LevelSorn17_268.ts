@@ -15,7 +15,7 @@ const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
       y: -200,
       anchorX: 1.13,
       life: 'breathe',
-      emptyCorners: { upperRight: [140, 70], lowerRight: [185, 300] },
+      emptyCorners: { upperRight: [170, 85], lowerRight: [185, 300] },
     },
   ),
   challenger: picture('wife', { y: -265, life: 'breathe' }),

@@ -12,11 +12,11 @@ const scene = levelScene('小牛在哪里？', {
   box: picture('box', { x: -155, y: -350 }),
   cow: picture(
     { waiting: 'cow', walking: 'cowWalking', mooing: 'cowMooing', calling: 'cowCalling' },
-    { x: -112, y: -20, life: 'breathe' },
+    { x: -112, y: -5, life: 'breathe' },
   ),
   bull: picture(
     { waiting: 'ox', walking: 'oxWalking', mooing: 'oxMooing', calling: 'oxCalling' },
-    { x: 108, y: -290, life: 'breathe' },
+    { x: 112, y: -322, life: 'breathe' },
   ),
   call: picture({ moo: 'call', question: 'callQuestion' }, { x: 0, y: 40, scale: 0, life: 'float' }),
   calf: picture({ hiding: 'son', caught: 'calfCaught' }, { ...BARN, scale: 0, life: 'breathe' }),

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   eased,
   forever,
@@ -43,6 +44,7 @@ const scene = levelScene('热死啦，快打开电风扇！', {
   ),
   steam: picture('steam', { x: 175, y: -135, life: 'float' }),
   wind: picture('wind', { x: 85, y: -75, rotation: 25, active: false, life: 'shiver' }),
+  plug: area({ x: 133, y: 176, width: 76, height: 96 }),
   socketSwitch: picture({ off: 'bt1_1', on: 'bt1_2' }, { x: 198, y: 175 }),
   fanSwitch: picture(
     { off: 'bt2_1', on: 'bt2_2' },
@@ -61,7 +63,8 @@ const scene = levelScene('热死啦，快打开电风扇！', {
  */
 export class LevelSorn17_279 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, fan, blades, dog, steam, wind, socketSwitch, fanSwitch, visitor, remote, hotter, meToo, iBlow } = this;
+    const { sun, fan, blades, dog, steam, wind, socketSwitch, fanSwitch, visitor, plug, remote, hotter, meToo, iBlow } =
+      this;
     const switches = [socketSwitch, fanSwitch];
     const blow = () => {
       blades.run(forever(turnBy(1080, 1)));
@@ -79,7 +82,7 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
       this.react(dog, 'hopeful', 1);
       this.showBriefly(wind, 0.7);
     });
-    this.touch(dog, { silent: true }, () => this.react(dog, 'puzzled'));
+    this.touch([dog, plug], { silent: true }, () => this.react(dog, 'puzzled'));
     this.touch(sun, { silent: true }, () => {
       this.react(sun, 'laughing');
       sun.runIfIdle(pulse());

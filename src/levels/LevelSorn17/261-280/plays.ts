@@ -111,6 +111,7 @@ export const plays: LevelPlays = {
     'drag cow to bull, see cow calling, wait 1.1, see calf caught': 'tick won 2',
     'drag bull to cow': 'tick won 2',
     'drag bull -60 0, see bull waiting': '',
+    'drag cow 0 -90': '',
     'tap cow, see cow mooing': 'click cross lost',
     'tap haystack, tap box': '',
   },
@@ -137,6 +138,8 @@ export const plays: LevelPlays = {
     // Her arm, beside his head.
     'drag apple to -45/-40': 'cross lost',
     'drag apple to 150/50': 'cross lost',
+    // In the air beside her hair.
+    'drag apple to 110/160': 'cross lost',
     'drag apple to box, see box shut, see girl puzzled, wait 1.6, see box open': 'cross lost',
     'drag apple to 180/280': 'cross lost',
   },
@@ -151,7 +154,7 @@ export const plays: LevelPlays = {
       'click click tick won 2.2',
     'tap socketSwitch, tap socketSwitch, tap fanSwitch, see socketSwitch off': 'click click click',
     'tap -112/-34, see dog hopeful, wait 1.2, see dog hot, see wind hidden': 'click cross lost',
-    'tap sun, see sun laughing, tap dog, see dog puzzled': '',
+    'tap sun, see sun laughing, tap plug, see dog puzzled': '',
     'tap remote, see hotter shown, see sun laughing': 'click',
   },
   LevelSorn17_280: {

@@ -62,7 +62,10 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
     });
     this.drag(glasses, {
       from: man,
-      missed: lieOn,
+      missed: () => {
+        lieOn();
+        this.flash(hisWord, { text: '还看得清' }, 2);
+      },
       hit: () => {
         this.right(man, 2.6);
         for (const thing of [glasses, reply]) thing.active = false;

@@ -3,12 +3,12 @@ import { area, bob, hopTo, levelScene, picture, SornLevel, scaleTo, set, show, t
 const scene = levelScene('谁把土带上了台？', {
   stage: picture('stage', { y: -40 }),
   dry: area({ x: -62, y: -108, width: 72, height: 80 }),
-  butterfly: picture({ smug: 'butterfly', cross: 'butterflyCross' }, { x: -122, y: 83, life: 'breathe' }),
+  butterfly: picture({ smug: 'butterfly', cross: 'butterflyCross' }, { x: -128, y: 79, scale: 0.95, life: 'breathe' }),
   mosquitos: picture({ sly: 'mosquitos', cross: 'mosquitosCross' }, { x: -120, y: -262, life: 'breathe' }),
   potato: picture({ smug: 'shit', cross: 'potatoCross' }, { x: 122, y: -268, life: 'breathe' }),
   bee: picture(
     { calm: 'bee', proud: 'beeProud' },
-    { x: 112, y: 79, life: 'breathe', emptyCorners: { upper: [115, 75], lower: [95, 105] } },
+    { x: 128, y: 74, scale: 0.95, life: 'breathe', emptyCorners: { upper: [115, 75], lower: [95, 105] } },
   ),
   pollen: picture('pollen', { x: -90, y: 220, active: false }),
   noFeet: picture('noFeet', { x: -90, y: -128, active: false }),

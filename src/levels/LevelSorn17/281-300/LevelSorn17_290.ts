@@ -32,7 +32,7 @@ export class LevelSorn17_290 extends SornLevel.on(scene) {
     });
     this.touch(tiger, { silent: true }, () => tiger.runIfIdle(wobble()));
     this.touch(kangaroo, (touch) => {
-      this.right(touch);
+      this.right(touch, 2);
       cat.picture = 'awake';
       for (const animal of others) animal.runAs('step', hop(animal, STEP));
       kangaroo.run(hopTo({ x: 95, y: 45 }, 0.4, { height: 70 }), 'boxing');

@@ -1,13 +1,31 @@
-import { area, bob, hopTo, levelScene, picture, SornLevel, set, wobble } from '#kit';
+import { bob, hopTo, levelScene, picture, SornLevel, set, wobble } from '#kit';
+
+/** The guru's figure: close beside it show the champion's elbow and the robot. */
+const GURU = [
+  [-62, 221],
+  [-96, 168],
+  [-102, 140],
+  [-102, 88],
+  [-66, 60],
+  [-66, 15],
+  [-86, -80],
+  [-82, -106],
+  [-52, -110],
+  [-52, -185],
+  [-66, -221],
+  [101, -221],
+  [101, 221],
+] as const;
 
 const scene = levelScene('公司要招编程大神，选一位吧', {
   office: picture('office', { y: -40 }),
   hacker: picture({ cool: 'man1', exposed: 'man1Exposed' }, { x: -163, y: -200, life: 'breathe' }),
   champion: picture({ smug: 'man2', exposed: 'man2Exposed' }, { y: -150, life: 'breathe' }),
   robot: picture({ hiding: 'robot', sweeping: 'robotSweeping' }, { x: 92, y: -285 }),
-  guru: picture({ modest: 'man3', proud: 'man3Proud' }, { x: 158, y: -200, life: 'breathe' }),
-  // His legs are narrower than the rest of him: beside them stands the robot.
-  guruFigure: [area({ x: 165, y: -155, width: 160, height: 290 }), area({ x: 178, y: -350, width: 134, height: 100 })],
+  guru: picture(
+    { modest: 'man3', proud: 'man3Proud' },
+    { x: 158, y: -200, life: 'breathe', outline: GURU, exact: true },
+  ),
   hackerWords: picture({ boast: 'hackerBoast', truth: 'hackerTruth' }, { x: -168, y: 90 }),
   championWords: picture({ boast: 'championBoast', truth: 'championTruth' }, { y: 135 }),
   guruWords: picture({ modest: 'modest', proud: 'proud' }, { x: 168, y: 90 }),
@@ -20,7 +38,7 @@ const scene = levelScene('公司要招编程大神，选一位吧', {
  */
 export class LevelSorn17_299 extends SornLevel.on(scene) {
   openTouch() {
-    const { hacker, champion, guru, guruFigure, robot, hackerWords, championWords, guruWords, sparkles } = this;
+    const { hacker, champion, guru, robot, hackerWords, championWords, guruWords, sparkles } = this;
     const exposeHacker = () => {
       hacker.picture = 'exposed';
       hackerWords.picture = 'truth';
@@ -41,7 +59,14 @@ export class LevelSorn17_299 extends SornLevel.on(scene) {
       beep();
     });
     this.touch(robot, { silent: true }, beep);
-    this.touch([...guruFigure, guruWords], (touch) => {
+    // Their words are no choice, but show who speaks.
+    const speeches = [
+      [hackerWords, hacker],
+      [championWords, champion],
+      [guruWords, guru],
+    ] as const;
+    for (const [words, speaker] of speeches) this.touch(words, { silent: true }, () => speaker.runIfIdle(bob()));
+    this.touch(guru, (touch) => {
       this.right(touch, 2.2);
       exposeHacker();
       exposeChampion();

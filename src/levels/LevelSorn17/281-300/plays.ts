@@ -38,7 +38,7 @@ export const plays: LevelPlays = {
     'drag glasses 0 -260': 'tick won 2.6',
     'drag glasses to painter': 'tick won 2.6',
     'tap glasses': 'click cross lost',
-    'drag glasses 60 0, see painting sharp, see man caught': 'cross lost',
+    'drag glasses 60 0, see painting sharp, see man caught, see hisWord 还看得清': 'cross lost',
     'tap painter, see man caught': 'click cross lost',
     'drag painter 0 20, see man caught': '',
     'drag flowers to painting, see itsWords 别挡我的画, see painter cross': '',
@@ -64,6 +64,8 @@ export const plays: LevelPlays = {
   LevelSorn17_288: {
     'tap bee, wait 0.6, see worn shown': 'click tick won 2.4',
     'tap potato, see washed shown': 'click cross lost',
+    // The tip of her wing, beside the bee's.
+    'tap -10/125, see butterfly cross': 'click cross lost',
     'tap dry, see headstand shown': 'click',
   },
   LevelSorn17_289: {
@@ -72,7 +74,7 @@ export const plays: LevelPlays = {
     'tap 20分钟, see girl aghast, wait 1.5, see remark pigOffers': 'click cross lost',
   },
   LevelSorn17_290: {
-    'tap kangaroo, wait 0.5, see tiger scared': 'click tick won',
+    'tap kangaroo, wait 0.5, see tiger scared': 'click tick won 2',
     'tap cat, see cat awake, wait 2, see cat asleep': 'click cross lost',
   },
   LevelSorn17_291: {
@@ -140,10 +142,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_299: {
     'tap 86/-332': '',
-    'tap guruFigure.0, see guru proud, see robot sweeping': 'click tick won 2.2',
+    'tap guru, see guru proud, see robot sweeping': 'click tick won 2.2',
     'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
-    // What he says of himself.
-    'tap -168/90, see hackerWords boast': '',
+    // His curls, in front of the champion's ear.
+    'tap 70/-90': 'click tick won 2.2',
+    'tap hackerWords, see hackerWords boast, tap guruWords, see guru modest': '',
     'tap 70/-290': '',
   },
   LevelSorn17_300: {
