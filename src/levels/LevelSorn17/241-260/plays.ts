@@ -146,6 +146,8 @@ export const plays: LevelPlays = {
     'drag hotMug to baby, drag coldMug to hotMug, tap hotMug': 'tick won 2.6',
     'drag milk to baby, see baby rattling, wait 1.3, see milk at 12/-262, tap milk': '',
     'drag coldMug to hotMug, tap hotMug': '',
+    // Beside the baby.
+    'drag coldMug to hotMug, drag hotMug to -225/0': '',
     'drag coldMug to hotMug, drag hotMug to milk, drag 12/-262 to baby': 'tick won 2.6',
     'tap coldMug': 'click cross lost',
   },
