@@ -8,6 +8,7 @@ const stone = (key: string, x: number, y: number) => picture(key, { x, y, scale:
 const WOLF = [
   [-80, 520],
   [190, 460],
+  [165, 350],
   [200, 220],
   [90, 100],
   [90, -64],
@@ -64,6 +65,7 @@ export class LevelSorn17_222 extends SornLevel.on(scene) {
       sheep.run(bob(3));
     };
     for (const meal of [pot, potion]) stir(meal);
+    this.touch(sheep, { silent: true }, () => sheep.runIfIdle(bob(3)));
     this.decoy(wolf, 'lift', () => sheep.run(bob(3)));
     this.decoy(potion, 'lift', () => fail('sick', 'stale'));
     this.decoy(pot, 'lift', () => fail('hungry', 'greens'));

@@ -25,8 +25,9 @@ export const plays: LevelPlays = {
     'drag stones.2 -20 340': 'cross lost',
     'tap potion, see wolf sick': 'click cross lost',
     'drag pot to belly, see wolf hungry': 'click cross lost',
-    // The sky above him.
+    // The sky above him, and the sheep's nose beside his ear.
     'tap -55/250': '',
+    'tap 130/65': '',
   },
   LevelSorn17_223: {
     'tap worm, see worm puzzled': 'click cross lost',

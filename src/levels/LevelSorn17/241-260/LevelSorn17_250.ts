@@ -31,7 +31,7 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
     { x: 55, y: -405, anchorY: 0.03, life: 'breathe' },
   ),
   charm: picture('paper', { x: 55, y: 112, life: 'sway' }),
-  staff: picture({ straight: 'staff', bent: 'staffBent' }, { x: 212, y: -285, rotation: 8 }),
+  staff: picture({ straight: 'staff', bent: 'staffBent' }, { x: -228, y: -285 }),
   stuck: picture('stuck', { x: -130, y: -110, active: false }),
   remark: picture({ none: null, ouch: 'ouch', noodle: 'noodle', free: 'free', myTurn: 'myTurn' }, { x: 80, y: -150 }),
 });
@@ -41,7 +41,7 @@ const FLIGHT = 0.5;
 /** The height at which the monkey stands when he is free. */
 const STANDING = -340;
 /** Where the staff is put in as a lever. */
-const UNDER_THE_MOUNTAIN = { x: 182, y: -335 };
+const UNDER_THE_MOUNTAIN = { x: -75, y: -335 };
 /** Where the paper charm ends, above the monk's eyes. */
 const FOREHEAD = { x: -172, y: -172 };
 
@@ -60,16 +60,14 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
     };
     this.decoy([mountain, monkey], struggle);
     this.drag(staff, {
+      tap: 'offer',
       miss: 'stay',
-      missed: (touch) => {
-        // It leans against the mountain, and is judged as the mountain there.
-        if (mountain.covers(touch.event.start) && touch.over(mountain)) this.wrong(touch, 'click');
+      missed: () => {
         this.react(monkey, 'crying');
         this.react(remark, 'noodle');
-        const putIn = together(moveTo(UNDER_THE_MOUNTAIN, 0.2), turnTo(0, 0.2));
-        const back = together(hopTo(staff.startPos, 0.3, { height: 60 }), turnTo(8, 0.3));
+        const back = hopTo(staff.startPos, 0.3, { height: 60 });
         // Until it is back, a tap there touches the mountain.
-        staff.runUntouched(putIn, 'bent', wobble(3, 8), wait(0.6), 'straight', back);
+        staff.runUntouched(moveTo(UNDER_THE_MOUNTAIN, 0.2), 'bent', wobble(3, 8), wait(0.6), 'straight', back);
       },
     });
     this.touch(monk, { silent: true }, struggle);

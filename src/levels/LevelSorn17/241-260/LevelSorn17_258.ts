@@ -1,4 +1,4 @@
-import { bob, levelScene, meetAlone, type Node, picture, SornLevel, show, wait, wobble } from '#kit';
+import { area, bob, levelScene, meetAlone, type Node, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('宝宝渴了，想快点喝到水', {
   room: picture('room', { y: -40 }),
@@ -12,7 +12,8 @@ const scene = levelScene('宝宝渴了，想快点喝到水', {
       drinking: 'babyDrinking',
     },
     { y: -75, anchorY: 0.1, life: 'breathe' },
-    { tears: picture('tears', { y: 185, life: 'flicker' }) },
+    // The baby's pictures are wider, since it stretches out its arms.
+    { body: area({ y: 140, width: 220, height: 350 }), tears: picture('tears', { y: 185, life: 'flicker' }) },
   ),
   hearts: picture('hearts', { x: 165, y: 200, active: false, life: 'float' }),
   hotMug: picture(
@@ -41,7 +42,7 @@ const GRIMACE = 1.2;
  */
 export class LevelSorn17_258 extends SornLevel.on(scene) {
   openTouch() {
-    const { baby, tears, hearts, hotMug, steam, pouring, coldMug, milk, rattle, burp, tooHot, tooCold } = this;
+    const { baby, body, tears, hearts, hotMug, steam, pouring, coldMug, milk, rattle, burp, tooHot, tooCold } = this;
     const isMixed = () => hotMug.picture === 'warm';
     const mix = () => {
       hotMug.picture = 'warm';
@@ -75,7 +76,7 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       picked: raise,
       tap: 'drop',
       miss: 'stay',
-      to: baby,
+      to: body,
       alone: true,
       hit: drink,
     });
@@ -85,7 +86,7 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       picked: raise,
       drop: (_, mug) => {
         if (meetAlone(hotMug, coldMug)) mix();
-        else if (meetAlone(mug, baby)) refuse(mug);
+        else if (meetAlone(mug, body)) refuse(mug);
       },
     });
     // The bottle of milk is a rattle.
@@ -93,7 +94,7 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       tap: 'nothing',
       miss: 'home',
       missed: () => {
-        if (!meetAlone(milk, baby)) return;
+        if (!meetAlone(milk, body)) return;
         this.react(baby, 'rattling', GRIMACE);
         this.flash(milk, { opacity: 0 }, GRIMACE);
         this.showBriefly(rattle, GRIMACE);

@@ -77,9 +77,8 @@ export const plays: LevelPlays = {
     'drag charm 0 60, wait 0.2, see charm at 55/112': 'cross lost',
     'tap charm': 'click cross lost',
     'tap mountain, see monkey straining': 'click cross lost',
-    'drag staff to mountain, wait 0.3, see staff bent, see remark noodle, wait 1.6, see staff straight':
-      'click cross lost',
-    'tap staff': 'click cross lost',
+    'drag staff to mountain, wait 0.3, see staff bent, see remark noodle, wait 1.6, see staff straight': '',
+    'tap staff': 'click',
     'tap monk, see monk pushing': '',
   },
   LevelSorn17_251: {
@@ -147,6 +146,8 @@ export const plays: LevelPlays = {
     'drag hotMug to baby, drag coldMug to hotMug, tap hotMug': 'tick won 2.6',
     'drag milk to baby, see baby rattling, wait 1.3, see milk at 12/-262, tap milk': '',
     'drag coldMug to hotMug, tap hotMug': '',
+    // Beside the baby.
+    'drag coldMug to hotMug, drag hotMug to -225/0': '',
     'drag coldMug to hotMug, drag hotMug to milk, drag 12/-262 to baby': 'tick won 2.6',
     'tap coldMug': 'click cross lost',
   },
