@@ -57,6 +57,8 @@ export const plays: LevelPlays = {
     'drag dandelion to spot, press dandelion, pull dandelion 0 300, tap man, see dandelion at spot':
       'click tick won 2.6',
     'drag dandelion -60 0': 'cross lost',
+    'drag dandelion 0 20': 'cross lost',
+    'drag dandelion to apprentice': 'cross lost',
     'drag mat to apprentice, see apprentice shielded': '',
   },
   LevelSorn17_187: {
