@@ -153,10 +153,10 @@ export const plays: LevelPlays = {
     'tap chart, see boss furious': 'click cross lost',
   },
   LevelSorn17_196: {
-    'drag firebird to cone, wait 0.8, see cactus proud': 'tick won 1.8',
-    'drag firebird to iceCream': 'tick won 1.8',
+    'drag firebird to cone, wait 0.8, see cactus proud': 'tick won 2',
+    'drag firebird to iceCream': 'tick won 2',
     'drag firebird to cactus, see cactus scared': 'cross lost',
-    'drag cactus 0 100, drag firebird to cone, wait 2, see bear amazed': 'cross lost tick won 1.8',
+    'drag cactus 0 100, drag firebird to cone, wait 2, see bear amazed': 'cross lost tick won 2',
     'drag cone to firebird': '',
     'drag iceCream to firebird, see speech protest': 'cross lost',
     'tap nest': 'click cross lost',
