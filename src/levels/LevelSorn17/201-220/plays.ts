@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
     // The last jolt comes while the leg swings.
     'tilt 3/-1/0, tilt -3/-1/0, tilt 3/-1/0, tilt -3/-1/0, see bag flat, tap leg, tilt 3/-1/0': 'click tick won 2.8',
     shake: '',
+    'tap -120/-180, see remark boast': '',
+    'shake, tap -120/-180': 'tick won 2.8',
     'rub bag 6, wait 1.6, see bag crumpled': 'click cross lost',
     'shake, drag leg to bag, see remark boast': '',
   },
