@@ -111,8 +111,10 @@ export const plays: LevelPlays = {
     'tap ring, see ring shown, wait 1.2, see shadow swimming': 'click tick won 3.5',
     'see ring hidden, tap duck, see wetFeet shown': 'click cross lost',
     'tap ball, see splash shown': 'click cross lost',
-    'tap 112/-292, see cat soaked, see wetBelow shown, tap -135/62, see rabbit splashed':
+    'tap 112/-292, see cat soaked, see wetBelow shown, tap 20/-60, see rabbit splashed':
       'click cross lost click cross lost',
+    // The sky and the tree.
+    'tap rabbit, tap 0/200, tap -200/220': '',
     'tap -170/-300': 'click cross lost',
     'drag ring 0 220': '',
   },
