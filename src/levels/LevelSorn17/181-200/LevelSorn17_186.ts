@@ -26,8 +26,8 @@ const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
     { poised: 'man1', scoffing: 'manScoffing', tumbling: 'manTumbling', ready: 'manReady', kicking: 'man2' },
     { x: 85, y: 15, life: 'breathe' },
   ),
-  // Reaches past both his feet, where a player may as well put the bottle, but not down to the things on the floor.
-  spot: area({ x: -110, y: -112, anchorY: 0.42, width: 620, height: 174 }),
+  // Reaches past both his feet, where a player may as well put the flower, but not up to the panda.
+  spot: area({ x: -110, y: -112, anchorY: 0.625, width: 620, height: 160 }),
   mat: picture('mat', { x: -110, y: -198 }),
   apprentice: picture(
     { watching: 'panda', fluffy: 'pandaFluffy', shielded: 'pandaShielded' },
@@ -97,6 +97,8 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
         for (const seed of looseSeeds) seed.run(together(moveBy({ x: -60, y: 240 }, 1), fadeTo(0, 1)), hide());
       },
       to: spot,
+      // Its head reaches up there from the start.
+      alone: true,
       hit: () => {
         this.put(dandelion, spot, 0);
         awaitKick(true);

@@ -39,7 +39,7 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
       },
     });
     const light = () => {
-      this.right(cone, 1.8);
+      this.right(cone, 2);
       iceCream.z = 1;
       iceCream.run(hopTo(ON_CACTUS, 0.7, { height: 150 }), () => {
         cactus.picture = 'proud';

@@ -57,6 +57,8 @@ export const plays: LevelPlays = {
     'drag dandelion to spot, press dandelion, pull dandelion 0 300, tap man, see dandelion at spot':
       'click tick won 2.6',
     'drag dandelion -60 0': 'cross lost',
+    'drag dandelion 0 20': 'cross lost',
+    'drag dandelion to apprentice': 'cross lost',
     'drag mat to apprentice, see apprentice shielded': '',
   },
   LevelSorn17_187: {
@@ -151,10 +153,10 @@ export const plays: LevelPlays = {
     'tap chart, see boss furious': 'click cross lost',
   },
   LevelSorn17_196: {
-    'drag firebird to cone, wait 0.8, see cactus proud': 'tick won 1.8',
-    'drag firebird to iceCream': 'tick won 1.8',
+    'drag firebird to cone, wait 0.8, see cactus proud': 'tick won 2',
+    'drag firebird to iceCream': 'tick won 2',
     'drag firebird to cactus, see cactus scared': 'cross lost',
-    'drag cactus 0 100, drag firebird to cone, wait 2, see bear amazed': 'cross lost tick won 1.8',
+    'drag cactus 0 100, drag firebird to cone, wait 2, see bear amazed': 'cross lost tick won 2',
     'drag cone to firebird': '',
     'drag iceCream to firebird, see speech protest': 'cross lost',
     'tap nest': 'click cross lost',

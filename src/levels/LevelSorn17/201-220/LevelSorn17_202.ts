@@ -32,7 +32,7 @@ const scene = levelScene('怎样一脚踢出一场爆米花雨？', {
   kicker: picture(
     { ready: 'kicker', puzzled: 'kickerPuzzled', cheering: 'kickerCheering' },
     { x: -125, y: -148, springy: false },
-    { face: area({ y: 120, width: 180, height: 200 }) },
+    { upperBody: area({ y: 60, width: 180, height: 320 }) },
   ),
   bag: picture({ flat: 'coke1', crumpled: 'bagCrumpled', swollen: 'coke2' }, { x: 112, y: -292, life: 'breathe' }),
   blast: picture({ small: 'bomb1', large: 'bomb2' }, { x: 110, y: -250, active: false }),
@@ -51,7 +51,7 @@ const BEAT = 0.3;
  */
 export class LevelSorn17_202 extends SornLevel.on(scene) {
   openTouch() {
-    const { fountain, duck, leg, kicker, face, bag, blast, remark, burp } = this;
+    const { fountain, duck, leg, kicker, upperBody, bag, blast, remark, burp } = this;
     let swollen = false;
     let kicking = false;
     const flyUp = together(moveBy({ y: FLIGHT }, BEAT), turnTo(1440, BEAT));
@@ -93,6 +93,6 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
     this.tilt(shaken({ progress: jolt }), swell);
     this.touch([leg, bag], { when: () => !kicking }, kick);
     this.touch([leg, bag], { on: 'lift', silent: true, when: () => !kicking }, boast);
-    this.touch(face, { silent: true, when: () => !kicking }, (touch) => (swollen ? kick(touch) : boast()));
+    this.touch(upperBody, { silent: true, when: () => !kicking }, (touch) => (swollen ? kick(touch) : boast()));
   }
 }

@@ -5,6 +5,7 @@ import {
   hopTo,
   levelScene,
   meet,
+  middleOf,
   moveBy,
   picture,
   SornLevel,
@@ -52,7 +53,8 @@ export class LevelSorn17_205 extends SornLevel.on(scene) {
       },
       drop: ({ way }) => {
         hen.picture = 'brooding';
-        uncovered = !meet(hen, chicks);
+        // Her feathers may still touch the heads of chicks that can all be counted.
+        uncovered = !meet(middleOf(hen, 0.8), chicks);
         if (uncovered) {
           hen.picture = 'fluttering';
           hen.flip(['flapping', 'fluttering'], { fps: 6, times: Infinity });

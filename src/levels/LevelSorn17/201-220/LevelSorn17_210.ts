@@ -1,7 +1,8 @@
-import { bob, hide, hopTo, levelScene, picture, place, pulse, SornLevel, set, wait } from '#kit';
+import { area, bob, hide, hopTo, levelScene, picture, place, pulse, SornLevel, set, wait } from '#kit';
 
 const scene = levelScene('什么东西掉进水里不会湿？', {
-  river: picture('river', { y: -40 }),
+  land: picture('river', { y: -40 }),
+  river: area({ y: -225, width: 510, height: 390 }),
   shadow: picture({ still: 'shadow', swimming: 'shadowSwimming' }, { x: -135, y: -112, life: 'sway' }),
   rabbit: picture(
     { puzzled: 'rabbit', splashed: 'rabbitSplashed', proud: 'rabbitProud', shocked: 'rabbitShocked', wet: 'rabbitWet' },
@@ -32,6 +33,7 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       this.react(cat, 'soaked');
       this.showBriefly(wetBelow);
     });
+    this.touch(rabbit, { silent: true }, () => rabbit.runIfIdle(bob(1, 14)));
     this.decoy(duck, () => {
       this.react(duck, 'sneezing');
       this.showBriefly(wetFeet);

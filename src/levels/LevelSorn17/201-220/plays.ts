@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
     // The last jolt comes while the leg swings.
     'tilt 3/-1/0, tilt -3/-1/0, tilt 3/-1/0, tilt -3/-1/0, see bag flat, tap leg, tilt 3/-1/0': 'click tick won 2.8',
     shake: '',
+    'tap -120/-180, see remark boast': '',
+    'shake, tap -120/-180': 'tick won 2.8',
     'rub bag 6, wait 1.6, see bag crumpled': 'click cross lost',
     'shake, drag leg to bag, see remark boast': '',
   },
@@ -51,6 +53,7 @@ export const plays: LevelPlays = {
     'tap 大于9, see remark noGuessing': 'click cross lost',
     'drag hen 0 150, tap 小于等于9, see remark countAgain': 'click cross lost',
     'drag hen 0 150, drag hen 0 -200, tap 大于9': 'click cross lost',
+    'drag hen 0 110, tap 大于9': 'click tick won 2.8',
     'tap hen': 'click cross lost',
     'drag hen -150 0, see liftMe shown, drag hen 0 150, see liftMe hidden': '',
   },
@@ -108,8 +111,10 @@ export const plays: LevelPlays = {
     'tap ring, see ring shown, wait 1.2, see shadow swimming': 'click tick won 3.5',
     'see ring hidden, tap duck, see wetFeet shown': 'click cross lost',
     'tap ball, see splash shown': 'click cross lost',
-    'tap 112/-292, see cat soaked, see wetBelow shown, tap -135/62, see rabbit splashed':
+    'tap 112/-292, see cat soaked, see wetBelow shown, tap 20/-60, see rabbit splashed':
       'click cross lost click cross lost',
+    // The sky and the tree.
+    'tap rabbit, tap 0/200, tap -200/220': '',
     'tap -170/-300': 'click cross lost',
     'drag ring 0 220': '',
   },
@@ -118,6 +123,8 @@ export const plays: LevelPlays = {
     'drag -95/240 0 -120': 'tick won 2.8',
     'drag 160/120 0 -119, see street dark, wait 0.4, see street lit, see remark nearly': '',
     'tap cord': 'click cross lost',
+    // The night sky beside it.
+    'tap 230/200, drag 80/190 0 -130': '',
     'tap girl, see remark noNeed': 'click cross lost',
   },
   LevelSorn17_212: {

@@ -12,8 +12,8 @@ export const plays: LevelPlays = {
     'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2.5',
     // The hand that holds the banana.
     'drag banana to monkey, wait 0.6, tap 190/-178': 'click cross lost',
-    // The savannah beside it.
-    'tap -200/-80': '',
+    // The savannah beside it, and the sky above its shoulder.
+    'tap -200/-80, tap 160/165': '',
   },
   LevelSorn17_222: {
     'drag stones.3 to belly, drag stones.0 to belly, drag stones.5 to belly, drag stones.1 to belly, drag stones.4 to belly, drag stones.2 to belly, see wolf posing':
