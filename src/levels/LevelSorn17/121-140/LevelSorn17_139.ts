@@ -17,14 +17,14 @@ import {
 const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
   beach: picture('bg', { y: -40 }),
   palm: picture('tree', { x: -135, y: 105, life: 'sway' }),
-  gap: area({ y: -330, width: 90, height: 80 }),
+  gap: area({ y: -330, width: 50, height: 80 }),
   helicopter: picture('helicopter', { x: 160, y: 290, scale: 0.5, life: 'float' }),
   mushroom: picture('mushroom', { x: -195, y: -60 }),
   fire: picture('fire', { x: -55, y: -110, life: 'flicker' }),
   lifeRing: picture('lifeRing', { y: -330, active: false }),
   ladder: picture('ladder', { x: 118, y: 35, active: false }),
   snake: picture('snake', { x: -170, y: -165, life: 'sway' }),
-  phone: picture('phone', { x: 14, y: -210, rotation: 12 }),
+  phone: picture('phone', { x: 26, y: -210, rotation: 12 }),
   castaway: picture({ crying: 'boy1', lying: 'boy2', rescued: 'boy3' }, { x: 140, y: -45, life: 'breathe' }),
   remark: picture(
     {

@@ -195,7 +195,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_139: {
     'drag castaway to gap, see castaway lying, wait 2.2, see castaway rescued, see lifeRing at gap': 'tick won 3',
-    'drag castaway 0 150': '',
+    // Onto the second S.
+    'drag castaway 0 -200': '',
     'drag snake to gap, see remark onlyS': 'click cross lost',
     'drag fire to palm, see remark barbecue': 'click cross lost',
     'drag phone to gap, see remark noSignal': '',

@@ -35,6 +35,8 @@ export const pictures = {
   wish: bubble('我想要间方方的屋子', 'right'),
   /** "I'm not that big!" */
   tooBig: bubble('我住不了多大地方', 'right'),
+  /** "Too narrow, I can't squeeze in!" */
+  tooNarrow: bubble('太窄啦，我挤不进去', 'right'),
   /** "And where is the door?" */
   noDoor: bubble('咦，门呢？', 'right'),
   /** "Just my size!" */

@@ -95,7 +95,9 @@ export const plays: LevelPlays = {
   LevelSorn17_150: {
     'drag wedged 50 0, see wedged at 120/0, wait 1.3, see closeUp shutIn': 'tick won 2.6',
     'press others.0, pull others.0 100 100, drag wedged 50 0, lift others.0, see others.0 at 0/120': 'tick won 2.6',
-    'drag wedged 12 0': 'tick won 2.6',
+    'drag wedged 18 0': 'tick won 2.6',
+    'drag wedged 12 0, see remark tooNarrow': 'cross lost',
+    'drag wedged 100 0, see remark tooBig': 'cross lost',
     'drag wedged 0 50, see remark tooBig': 'cross lost',
     'drag others.1 -50 0': 'cross lost',
     'tap wedged': 'click cross lost',

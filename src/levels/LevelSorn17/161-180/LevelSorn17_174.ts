@@ -65,10 +65,12 @@ export class LevelSorn17_174 extends SornLevel.on(scene) {
     };
 
     this.turn(video);
-    // A finger that moves along the ring aims the camera at itself.
+    // A finger that goes round the ring takes the camera along.
     const ring = [circle, ...extras, ...doubles, ...stars];
-    this.touch(ring, 'move', ({ x, y }) => {
-      video.rotation = (Math.atan2(x - CENTRE.x, y - CENTRE.y) * 180) / Math.PI;
+    const bearing = (x: number, y: number) => (Math.atan2(x - CENTRE.x, y - CENTRE.y) * 180) / Math.PI;
+    this.touch(ring, 'move', ({ x, y, step }) => {
+      const by = bearing(x, y) - bearing(x - step.x, y - step.y);
+      video.rotation = (video.rotation + by + 360) % 360;
     });
     this.touch([video, ...ring], { on: 'lift', silent: true }, () => {
       if (pointsAt(video, RIGHT_WAY, TOLERANCE)) shoot();

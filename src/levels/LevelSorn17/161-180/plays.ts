@@ -129,7 +129,9 @@ export const plays: LevelPlays = {
     'drag 0/-10 to 170/-264': 'tick won 2',
     'drag 0/-10 to 131/-321': 'tick won 2',
     'drag 0/-10 to 131/-326': '',
-    'tap 153/-294': '',
+    'drag 180/-160 via 110/-340 -67/-362': 'tick won 2',
+    // A slip between the pig and the panda.
+    'drag 150/-290 10 0': '',
   },
   LevelSorn17_175: {
     'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled, wait 1.3, see dogs.0 inLove':
