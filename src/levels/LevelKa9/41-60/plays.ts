@@ -44,6 +44,8 @@ export const plays: LevelPlays = {
   LevelKa9_46: {
     'drag gift to santa, see santa overjoyed, drag star to -122/180, see santa pleased': 'tick won 3.2',
     'drag gift to santa, drag star 0 120, see star shown': 'cross lost',
+    'drag gift to santa, drag star -110 0': 'cross lost', // beside the treetop
+    'tap -25/-270': '', // the floor beside its pot
     'drag gift to -150/-100, see remark noStar, see star hidden': 'cross lost',
     'tap santa, drag gift to santa, wait 2, see santa overjoyed': 'cross lost',
     'drag writtenStar to -122/100, see remark onlyAWord': '',
