@@ -96,6 +96,7 @@ export const plays: LevelPlays = {
     'tilt left, drag bicycle to slot': 'cross lost',
     'rub bicycle 6, see bicycle upright': 'cross lost',
     'shake, drag bicycle 0 100': 'cross lost',
+    'shake, drag bicycle 0 -270': 'cross lost', // below the bay
   },
   LevelKa9_32: {
     'sweep giraffe down 80, see giraffe ducking': 'tick won 2.6',
