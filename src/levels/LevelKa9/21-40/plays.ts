@@ -156,6 +156,7 @@ export const plays: LevelPlays = {
     'tap 180/-206': 'cross lost', // his cheek, just above it
     'tap honey, wait 2.2, tap 240/-236': '',
     'tap honey, wait 2.2, tap bear, see bear eating': 'cross lost',
+    'tap honey, wait 2.2, tap 42/-290': '', // the honey in his arms
   },
   LevelKa9_39: {
     'type input 8, see comb counted': 'tick won 2.4',
