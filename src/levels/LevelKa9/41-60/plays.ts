@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'tap -34/-212': 'cross lost',
     'drag -48/-144 0 260': 'cross lost', // the trunk beside the head
     'tap -50/-350': 'cross lost', // and above the tortoise's tail
+    'tap -245/320': '', // the sky beside the crown
     'drag head 0 260, see tortoise amazed': 'tick won 3',
     'drag head 0 150, see head amazed, drag head 0 -60, drag head 0 60': '',
     'drag head 0 150, drag head 0 90': 'tick won 3',
