@@ -68,6 +68,7 @@ export const plays: LevelPlays = {
     'pinch 95/-340 200 60': '',
     'pinch 95/-340 200 4': '',
     'pinch soap 40 100, see mouse groaning': '',
+    'pinch 0/-340 40 70': '', // the end of the soap beside it
     'press 95/-340, press 95/-180, pull 95/-180 0 60': '',
     'tap -230/100': '', // the wall beside the bear
     'drag 95/-340 -90 0, see mouse groaning': '',
