@@ -19,6 +19,9 @@ import {
 /** The flavours in the freezer, from left to right. */
 const FLAVOURS = ['pink', 'white', 'lime'] as const;
 
+/** How far a finger that carries a cone to the freezer may stray to the side at first, in units. */
+const SLIP = 15;
+
 const toppedUp = { pink: 'pinkCone', white: 'whiteCone', lime: 'limeCone' } as const;
 
 const scene = levelScene('怎样分冰淇淋才公平？', {
@@ -109,9 +112,10 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
       this.drag(cone, {
         moved: ({ event, spread, way }) => {
           // Two fingers that close in from far apart mean the big one between them.
-          if (spread < 1 && fingersOn(cone) === 1 && Math.abs(way.x) > Math.abs(way.y))
+          if (spread < 1 && fingersOn(cone) === 1 && Math.abs(way.x) > Math.abs(way.y) + SLIP) {
             for (const finger of event.fingers) engine.fingers.takeOver(finger, kidsCone);
-          else if (cone.picture === 'small' && meet(cone, freezer)) topUp(cone);
+            for (const small of childOf.keys()) this.sendHome(small);
+          } else if (cone.picture === 'small' && meet(cone, freezer)) topUp(cone);
         },
         drop: (touch) => {
           if (fingersOn(cone) > 1) return; // one mistake for the two fingers of a pinch

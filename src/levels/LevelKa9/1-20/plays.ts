@@ -150,6 +150,9 @@ export const plays: LevelPlays = {
       'tick won 2.4',
     'press girlsCone, press boysCone, pull girlsCone to freezer, pull boysCone to freezer, lift girlsCone, see boysCone at 168/-335':
       'tick won 2.4',
+    // Both hands stray inwards at first.
+    'press girlsCone, press boysCone, pull girlsCone 10 1, pull boysCone -10 1, pull girlsCone 0 420, pull boysCone 0 420, lift girlsCone':
+      'tick won 2.4',
     'pinch girlsCone 40 120, see tooLittle shown': 'cross lost',
     // With a finger on a small one.
     'pinch kidsCone 240 80, see boysCone at 168/-335, see licked shown': '',

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, picture, place, shaken, show, wait, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, outlinesMeet, picture, place, shaken, show, wait, wobble } from '#kit';
 
 /** Where the boy lies down, too. */
 const BESIDE_BAY = { x: -70, y: -185 };
@@ -14,7 +14,7 @@ const LYING = [
 const scene = levelScene('帮小明把自行车停规范', {
   park: picture('park', { y: -40 }),
   bay: picture('bicycle_box', { y: -350 }),
-  marking: picture('bicycle_2', { y: -350 }, { slot: area({ width: 300, height: 90 }) }),
+  marking: picture('bicycle_2', { y: -350 }, { slot: area({ width: 300, height: 60 }) }),
   bicycle: picture({ upright: 'bicycle_3', fallen: 'bicycle_1' }, { x: -10, y: -170, life: 'sway' }),
   warden: picture(
     { strict: 'warden', whistling: 'wardenWhistling', pleased: 'wardenPleased' },
@@ -46,8 +46,8 @@ export class LevelKa9_31 extends KaLevel.on(scene) {
     this.touch(boy, () => this.showBriefly(boast));
     this.touch(warden, () => this.react(warden, 'whistling'));
     this.drag(bicycle, {
-      to: slot,
-      fits: () => bicycle.picture === 'fallen',
+      // Its box is empty above the fallen bicycle, and would still reach the bay from below.
+      fits: () => bicycle.picture === 'fallen' && outlinesMeet(bicycle, slot),
       hit: () => {
         this.right(marking, 2.8);
         // The fallen bicycle is drawn in the lower half of its box.

@@ -16,6 +16,9 @@ import {
   wobble,
 } from '#kit';
 
+/** The pot in the big bear's arms, once he sits and eats. */
+const IN_HIS_ARMS = { x: 42, y: -285 };
+
 /** The cub's ear and cheek, between the big bear's head and arm. */
 const EAR = [
   [-46, -9],
@@ -62,9 +65,11 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
     });
     this.touch(bee, () => bee.runIfIdle(wobble(3)));
     this.touch(bush, () => this.react(bush, 'mouse', 1.2));
-    this.touch(honey, { when: () => !honeyFell }, () => {
+    this.touch(honey, () => {
+      if (honeyFell) return bear.runIfIdle(wobble(1, 2));
       honeyFell = true;
-      honey.run(moveBy({ y: -200 }, 1), wait(1), hide());
+      // The eating bear is drawn with the pot. The unseen one in front of it keeps taking the touches.
+      honey.run(moveBy({ y: -200 }, 1), wait(1), set({ ...IN_HIS_ARMS, opacity: 0, z: 1, scale: 1.25 }));
       bear.run(wait(1), 'walking', moveTo({ x: honey.x, y: honey.y - 212 }, 1), 'eating');
       // In front of the bear, the cub can be tapped while he is still walking past.
       cub.run(wait(1), turnTo(0, 0.4), set({ z: 1 }));

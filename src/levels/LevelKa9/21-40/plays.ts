@@ -96,6 +96,7 @@ export const plays: LevelPlays = {
     'tilt left, drag bicycle to slot': 'cross lost',
     'rub bicycle 6, see bicycle upright': 'cross lost',
     'shake, drag bicycle 0 100': 'cross lost',
+    'shake, drag bicycle 0 -270': 'cross lost', // below the bay
   },
   LevelKa9_32: {
     'sweep giraffe down 80, see giraffe ducking': 'tick won 2.6',
@@ -155,6 +156,7 @@ export const plays: LevelPlays = {
     'tap 180/-206': 'cross lost', // his cheek, just above it
     'tap honey, wait 2.2, tap 240/-236': '',
     'tap honey, wait 2.2, tap bear, see bear eating': 'cross lost',
+    'tap honey, wait 2.2, tap 42/-290': '', // the honey in his arms
   },
   LevelKa9_39: {
     'type input 8, see comb counted': 'tick won 2.4',

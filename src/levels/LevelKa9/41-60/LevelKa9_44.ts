@@ -41,16 +41,20 @@ const HEAD = [
   [-40, 55],
 ] as const;
 
-/** The tree, without the savannah that is seen beside its trunk. */
+/** The tree, without the savannah that is seen beside its trunk, and the sky round its crown. */
 const TREE = [
-  [-188, 355],
-  [189, 355],
-  [189, 50],
-  [90, 30],
+  [-110, 355],
+  [110, 355],
+  [189, 270],
+  [189, 110],
+  [130, 45],
+  [75, 30],
   [120, -355],
   [-110, -355],
-  [-90, 30],
-  [-188, 50],
+  [-75, 30],
+  [-130, 45],
+  [-188, 110],
+  [-188, 270],
 ] as const;
 
 const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {

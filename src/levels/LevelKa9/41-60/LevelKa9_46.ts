@@ -1,16 +1,32 @@
-import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, shaken, squash, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  KaLevel,
+  levelScene,
+  moveTo,
+  outlinesMeet,
+  picture,
+  pulse,
+  shaken,
+  squash,
+  wait,
+  wobble,
+} from '#kit';
 
 const TREETOP = { x: -122, y: 190 };
 
-/** The tree in its pot, without the wall that is seen beside its top. */
-const TREE = [
-  [-40, 242],
-  [40, 242],
-  [123, -60],
-  [123, -241],
-  [-123, -241],
-  [-123, -60],
+/** The branches, without the air beside the slender top. */
+const BRANCHES = [
+  [-123, -160],
+  [-75, 80],
+  [-15, 242],
+  [15, 242],
+  [75, 80],
+  [123, -160],
 ] as const;
+
+/** The tree with its pot. */
+const TREE = [...BRANCHES, [75, -160], [75, -241], [-75, -241], [-75, -160]] as const;
 
 const scene = levelScene(
   { before: '给圣诞树找一颗', writtenStar: '星星' },
@@ -20,7 +36,7 @@ const scene = levelScene(
     tree: picture(
       'tree',
       { x: -122, y: -60, outline: TREE, exact: true },
-      { branches: area({ y: 50, width: 190, height: 480 }) },
+      { branches: area({ width: 246, height: 484, outline: BRANCHES }) },
     ),
     santa: picture(
       {
@@ -71,7 +87,7 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
         santa.run(squash(), bob());
       },
       missed: () => {
-        const onTree = meet(gift, branches);
+        const onTree = outlinesMeet(gift, branches);
         if (onTree) tree.runIfIdle(wobble(3, 4));
         this.react(remark, onTree ? 'noStar' : 'forOthers');
       },
@@ -80,14 +96,14 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
     this.drag(writtenStar, {
       miss: 'home',
       missed: () => {
-        if (joy.active || !meet(writtenStar, branches)) return;
+        if (joy.active || !outlinesMeet(writtenStar, branches)) return;
         tree.runIfIdle(wobble(3, 4));
         this.react(santa, 'tickled');
         this.react(remark, 'onlyAWord');
       },
     });
     this.drag(star, {
-      to: branches,
+      fits: () => outlinesMeet(star, branches),
       hit: () => {
         this.right(star, 3.2);
         tree.adopt(star);

@@ -48,7 +48,7 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
     { x: 95, y: -400, anchorY: 0, life: 'shiver' },
   ),
   soap: picture('soap', { x: -70, y: -335 }),
-  onMouse: area({ x: 95, y: -340, width: 268, height: 200 }),
+  onMouse: area({ x: 110, y: -340, width: 210, height: 185 }),
 });
 
 /** "The mouse is too small. How can it shift the soap?" Spread two fingers on the mouse to enlarge it. */

@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'tap -34/-212': 'cross lost',
     'drag -48/-144 0 260': 'cross lost', // the trunk beside the head
     'tap -50/-350': 'cross lost', // and above the tortoise's tail
+    'tap -245/320': '', // the sky beside the crown
     'drag head 0 260, see tortoise amazed': 'tick won 3',
     'drag head 0 150, see head amazed, drag head 0 -60, drag head 0 60': '',
     'drag head 0 150, drag head 0 90': 'tick won 3',
@@ -44,6 +45,8 @@ export const plays: LevelPlays = {
   LevelKa9_46: {
     'drag gift to santa, see santa overjoyed, drag star to -122/180, see santa pleased': 'tick won 3.2',
     'drag gift to santa, drag star 0 120, see star shown': 'cross lost',
+    'drag gift to santa, drag star -110 0': 'cross lost', // beside the treetop
+    'tap -25/-270': '', // the floor beside its pot
     'drag gift to -150/-100, see remark noStar, see star hidden': 'cross lost',
     'tap santa, drag gift to santa, wait 2, see santa overjoyed': 'cross lost',
     'drag writtenStar to -122/100, see remark onlyAWord': '',
@@ -65,6 +68,7 @@ export const plays: LevelPlays = {
     'pinch 95/-340 200 60': '',
     'pinch 95/-340 200 4': '',
     'pinch soap 40 100, see mouse groaning': '',
+    'pinch 0/-340 40 70': '', // the end of the soap beside it
     'press 95/-340, press 95/-180, pull 95/-180 0 60': '',
     'tap -230/100': '', // the wall beside the bear
     'drag 95/-340 -90 0, see mouse groaning': '',
