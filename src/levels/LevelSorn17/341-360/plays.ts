@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_344: {
-    'drag stone to 100/-60, wait 4, see fish stunned, drag net to fish, see angler cheering': 'tick won',
+    'drag stone to 100/-60, wait 4, see fish stunned, drag net to fish, see angler cheering': 'tick won 2',
     // A stone at the left edge rolls on, so that the fish is seen before it.
     'drag stone to -200/-60, wait 0.3, see stone at -25/-60': '',
     'drag stone to 100/-60, wait 4, press fish': '',
