@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
     'drag waves.2 -160 0, tap 112/-195': 'click tick won 2.8',
     'tap flipper, see flipper worn, see mine shown': 'cross lost',
     'drag flipper 0 90, see flipper worn': 'cross lost',
+    'drag flipper to cat, see flipper worn': '',
     'tap waves.2, see cat soaked': 'click cross lost',
     'tap 50/-275': 'click cross lost',
     'rub waves.4 6, see cat soaked': '',
