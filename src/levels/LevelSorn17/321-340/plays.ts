@@ -30,13 +30,14 @@ export const plays: LevelPlays = {
     'drag waves.2 -300 0, wait 3, see cat spotting, drag waves.3 250 0, see cat searching': '',
   },
   LevelSorn17_331: {
-    'drag spout to 117/-152, see bucket full': 'click tick won 2.2',
+    'drag spout to 117/-152, see bear full': 'click tick won 2.2',
     'no unsteady hand': 'the water has to fall right into the bucket',
-    'drag spout 60 0, see bucket empty, see remark missed': 'click cross lost',
+    'drag spout 60 0, see bear sad, see remark missed': 'click cross lost',
     'drag spout to 10/120, see remark soaked': 'click cross lost',
     'drag frog 100 0, see frogSays shown': '',
-    'drag bucket to spout, see bucket growling': '',
-    'tap bucket, see bucket growling': 'click cross lost',
+    'drag bucket to spout, see bear growling': '',
+    'tap bucket, see bear growling': 'click cross lost',
+    'tap 190/-160, see bear growling': '',
   },
   LevelSorn17_332: {
     'tap sewer, see water hidden': 'click tick won 2.8',
