@@ -5,8 +5,8 @@ const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
   // With room for two fingers beside him.
   wearer: layer(
     {
-      body: picture('wearer'),
-      jacket: picture('man1', {}, { feather: picture('feather', { x: 172, y: 20, life: 'sway' }) }),
+      body: picture('wearer', { springy: false }),
+      jacket: picture('man1', { springy: false }, { feather: picture('feather', { x: 172, y: 20, life: 'sway' }) }),
       head: picture(
         { calm: 'head', hot: 'headHot', tickled: 'headTickled', squeezed: 'headSqueezed' },
         { springy: false },
