@@ -12,9 +12,9 @@ const scene = levelScene('小偷把钻戒藏在哪儿了？', {
     { x: 152, y: -225, life: 'breathe' },
   ),
   glitter: picture('glitter', { x: 20, y: 235, active: false, life: 'flicker' }),
-  ring: picture('role_ring', { y: 184 }),
+  ring: picture('role_ring', { y: 190 }),
   wig: picture('role_hair', { y: 178 }),
-  hat: picture('role_hat', { y: 270 }),
+  hat: picture('role_hat', { y: 256 }),
 });
 
 /** "Where have the thieves hidden the diamond ring?" Lift off the hat, and the hair too: it is a wig. */
@@ -32,7 +32,7 @@ export class LevelKa9_6 extends KaLevel.on(scene) {
         worn.delete(piece);
         wigThief.picture = 'sweating';
         if (worn.size > 0) return;
-        this.right(ring, 1.55);
+        this.right(ring, 2);
         for (const thief of [wigThief, sackThief, boxThief]) thief.picture = 'caught';
         ring.run(pulse(3, 1.4));
         glitter.active = true;

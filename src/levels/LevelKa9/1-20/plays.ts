@@ -45,8 +45,8 @@ export const plays: LevelPlays = {
     'tap donkey, see donkey found': '',
   },
   LevelKa9_6: {
-    'drag hat 170 0, drag wig -170 0, see wigThief caught': 'tick won 1.55',
-    'drag hat 0 -200, drag wig -170 0': 'tick won 1.55',
+    'drag hat 170 0, drag wig -170 0, see wigThief caught': 'tick won 2',
+    'drag hat 0 -200, drag wig -170 0': 'tick won 2',
     'drag hat 0 -280, tap hat, see wigThief sweating': '',
     'tap hat': 'cross lost',
     'tap boxThief, see boxThief cleared': 'cross lost',

@@ -1,7 +1,7 @@
 import {
-  area,
   eased,
   hopTo,
+  layer,
   levelScene,
   meet,
   type Node,
@@ -17,13 +17,18 @@ import {
 const scene = levelScene('怎样把小鸟救出来？', {
   room: picture('room', { y: -40 }),
   table: picture('table', { y: -245 }),
-  cageBack: picture('cageBack', { y: 30 }),
-  bird: picture(
-    { sad: 'bird', scared: 'birdScared', hopeful: 'birdHopeful', free: 'birdFree' },
-    { y: -160, anchorY: 0, life: 'breathe' },
+  // With room for two fingers beside the cage.
+  aroundCage: layer(
+    {
+      cageBack: picture('cageBack', { y: 30, springy: false }),
+      bird: picture(
+        { sad: 'bird', scared: 'birdScared', hopeful: 'birdHopeful', free: 'birdFree' },
+        { y: -160, anchorY: 0, life: 'breathe' },
+      ),
+      cage: picture('cage', { y: 30, springy: false }),
+    },
+    { width: 510, height: 560 },
   ),
-  cage: picture('cage', { y: 30, springy: false }),
-  aroundCage: area({ y: 25, width: 420, height: 500, emptyCorners: { upper: [120, 120] } }),
   confetti: picture('confetti', { y: 10, active: false }),
   remark: picture(
     {
@@ -74,7 +79,7 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
         remark.run('free', place({ x: 95, y: 320 }), wait(1.05), 'phew');
       },
     });
-    this.decoy(aroundCage, () => bird.scale === 1 && batter(cage));
+    this.decoy(cage, { pass: true }, () => bird.scale === 1 && batter(cage));
     this.drag([bomb, hammer, wrench], { missed: (_touch, tool) => meet(tool, cage) && batter(tool) });
   }
 }

@@ -1,20 +1,20 @@
-import { area, bob, isTap, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, wait } from '#kit';
+import { bob, isTap, layer, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
   porch: picture('snow', { y: -40 }),
-  wearer: picture(
-    'wearer',
-    { y: -20, life: 'breathe' },
+  // With room for two fingers beside him.
+  wearer: layer(
     {
-      jacket: picture('man1', {}, { feather: picture('feather', { x: 172, y: 20, life: 'sway' }) }),
+      body: picture('wearer', { springy: false }),
+      jacket: picture('man1', { springy: false }, { feather: picture('feather', { x: 172, y: 20, life: 'sway' }) }),
       head: picture(
         { calm: 'head', hot: 'headHot', tickled: 'headTickled', squeezed: 'headSqueezed' },
         { springy: false },
       ),
     },
+    { y: -20, width: 510, height: 560, life: 'breathe' },
   ),
   feathers: picture('feathers', { active: false, life: 'float' }),
-  aroundMan: area({ y: -20, width: 510, height: 560, emptyCorners: { upper: [130, 150], lower: [150, 60] } }),
   doorIsOpen: picture('tooSlow', { x: -70, y: 300, active: false }),
   latchkey: picture('barbell', { x: -160, y: -380 }),
   soap: picture('baseball', { x: 0, y: -385 }),
@@ -32,7 +32,7 @@ const INDOORS = { x: 0, y: -45 };
  */
 export class LevelSorn17_303 extends SornLevel.on(scene) {
   openTouch() {
-    const { wearer, jacket, feather, head, feathers, aroundMan, doorIsOpen, latchkey, soap, hammer } = this;
+    const { wearer, body, jacket, feather, head, feathers, doorIsOpen, latchkey, soap, hammer } = this;
     const squeeze = (scale: number) => {
       jacket.scaleX = scale;
       head.picture = scale < 1 ? 'squeezed' : 'calm';
@@ -45,18 +45,17 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       head.run('tickled', wait(1.3), 'calm');
     };
     this.pinch(jacket, {
-      where: aroundMan,
+      where: wearer,
       axis: 'x',
       min: NARROWEST,
       max: 1,
       scaled: squeeze,
     });
-    this.touch(aroundMan, { on: 'press', silent: true }, (touch) => {
-      if (!touch.over(feather)) return;
+    this.touch(feather, { on: 'press', silent: true, pass: true }, () => {
       this.showBriefly(feathers, 1);
       wearer.runIfIdle(pulse(1, 0.92));
     });
-    this.decoy(aroundMan, 'tap', () => {
+    this.decoy([body, jacket, head], { on: 'tap', pass: true }, () => {
       this.react(head, 'tickled');
       wearer.runIfIdle(pulse(1, 0.94));
     });
@@ -66,7 +65,7 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       wearer.runIfIdle(bob(3, 16));
     };
     // Who pushes him at the door hears why that doesn't help.
-    this.touch(aroundMan, { on: 'lift', silent: true, when: () => jacket.scaleX === 1 }, (touch) => {
+    this.touch(wearer, { on: 'lift', silent: true, when: () => jacket.scaleX === 1 }, (touch) => {
       if (!isTap(touch.event)) getStuck();
     });
     this.drag([latchkey, soap, hammer], { missed: getStuck });

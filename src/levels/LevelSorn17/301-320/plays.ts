@@ -24,15 +24,15 @@ export const plays: LevelPlays = {
     'drag car -100 0, tap depart': 'click cross lost',
   },
   LevelSorn17_303: {
-    'pinch aroundMan 300 170, see head tickled, wait 1.8, see wearer at 0/-45': 'tick won 2.6',
-    'pinch aroundMan 300 200, see head squeezed': '',
+    'pinch wearer 300 170, see head tickled, wait 1.8, see wearer at 0/-45': 'tick won 2.6',
+    'pinch wearer 300 200, see head squeezed': '',
     'drag -170/0 90 0, drag 170/0 -90 0, see head hot': '',
     // One finger rests while the other squeezes.
-    'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click cross lost',
-    'tap aroundMan': 'click cross lost',
+    'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap wearer': 'click cross lost',
+    'tap wearer': 'click cross lost',
     // The wall beside him.
     'tap 225/230': '',
-    'drag aroundMan 0 90, see doorIsOpen shown': '',
+    'drag wearer 0 90, see doorIsOpen shown': '',
     'drag 165/2 90 60, see feathers shown': '',
     'drag latchkey to wearer, see head hot': 'cross lost',
   },

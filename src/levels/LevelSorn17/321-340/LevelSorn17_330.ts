@@ -96,7 +96,15 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       this.showBriefly(mine, 2.2);
       this.react(cat, 'soaked', 2.2);
     };
-    this.drag(flipper, { tap: 'drop', missed: surface });
+    // It costs what the water behind it costs: nothing, once the finger has left the sea.
+    this.drag(flipper, {
+      tap: 'drop',
+      drop: (touch) => {
+        surface();
+        if (touch.over(water)) this.reject(touch, flipper);
+        else this.sendHome(flipper);
+      },
+    });
     stir(water);
     this.decoy(water, splash);
     this.touch([cat, boat], { on: 'lift', silent: true }, splash);

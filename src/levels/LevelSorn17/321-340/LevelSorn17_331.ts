@@ -2,9 +2,10 @@ import { area, hide, hopTo, levelScene, mask, picture, pointsAt, SornLevel, stir
 
 const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
   garden: picture('garden', { y: -40 }),
-  bucket: picture(
-    { empty: 'bucket1', growling: 'bearGrowling', hopeful: 'bearHopeful', full: 'bucket2', shared: 'bearShares' },
+  bear: picture(
+    { sad: 'bucket1', growling: 'bearGrowling', hopeful: 'bearHopeful', full: 'bucket2', shared: 'bearShares' },
     { x: 151, y: -250, life: 'breathe' },
+    { bucket: area({ x: -35, y: -60, width: 150, height: 200 }) },
   ),
   view: mask(
     { y: -40, width: 502, height: 812 },
@@ -39,7 +40,7 @@ const [GROUND, FROG, BUCKET] = [-385, -270, -222];
 /** "The little bear won't let go of the bucket. How to fill it?" Turn the pipe until the water falls into it. */
 export class LevelSorn17_331 extends SornLevel.on(scene) {
   openTouch() {
-    const { frog, bucket, tap, jet, remark, frogSays } = this;
+    const { frog, bear, bucket, tap, jet, remark, frogSays } = this;
     const fills = () => pointsAt(tap, INTO_BUCKET.angle, INTO_BUCKET.tolerance);
     const soaks = () => !fills() && pointsAt(tap, OVER_BEAR.angle, OVER_BEAR.tolerance);
     const showers = () => pointsAt(tap, 0, 8);
@@ -59,21 +60,22 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
       }
     };
     const grumble = () => {
-      this.react(bucket, 'growling');
+      this.react(bear, 'growling');
       this.react(remark, 'no');
-      bucket.runIfIdle(wobble(2, 3));
+      bear.runIfIdle(wobble(2, 3));
     };
 
     pour();
     stir(frog);
     this.touch(frog, { on: 'lift', silent: true }, () => this.showBriefly(frogSays));
-    stir(bucket);
+    stir(bear);
+    this.touch(bear, { on: 'lift', silent: true }, grumble);
     this.decoy(bucket, grumble);
     this.turn(tap, {
       turned: () => {
         pour();
         frog.picture = showers() ? 'showering' : 'dry';
-        bucket.picture = fills() ? 'hopeful' : soaks() ? 'growling' : 'empty';
+        bear.picture = fills() ? 'hopeful' : soaks() ? 'growling' : 'sad';
         remark.picture = soaks() ? 'soaked' : 'none';
       },
     });
@@ -88,7 +90,7 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
       // The shower is over, so the frog takes a bath.
       frog.z = 1;
       frog.run('showering', wait(0.7), hopTo(IN_BUCKET, 0.5, { height: 130 }), hide());
-      bucket.run('full', wait(1.2), 'shared', wobble(2, 3));
+      bear.run('full', wait(1.2), 'shared', wobble(2, 3));
       remark.run('yes', wait(1.2), 'bathtub');
     });
   }

@@ -79,7 +79,7 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
         this.node.adopt(fish);
         net.z = 1; // so that the fish is seen through its mesh
         this.put(net, { x: fish.x + NET_ON_FISH.x, y: fish.y + NET_ON_FISH.y });
-        this.right(fish);
+        this.right(fish, 2);
         fish.run('caught', wobble(3, 8));
         angler.run('cheering', bob());
         remark.run('police', set({ x: fish.x + 50, y: fish.y - 100, z: 2 }));

@@ -90,5 +90,7 @@ export const pictures = {
   /** "It's too high, we daren't get down!" */
   tooHigh: bubble('太高啦，不敢下去！', 'left'),
   splat: bubble('啪叽！成了花衣裳', 'left'),
+  /** "They only just missed each other!" */
+  nearly: bubble('哎呀，差点就撞上了！', 'left'),
   pretty: bubble('哇，炸出彩虹啦！', 'left'),
 };

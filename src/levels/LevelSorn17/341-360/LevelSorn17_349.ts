@@ -64,7 +64,7 @@ const scene = levelScene('还剩两发颜料弹，怎么打才不会弄脏人？
   ),
   rainbow: picture('rainbow', { x: 35, y: 240, active: false }),
   remark: picture(
-    { worried: 'worried', tooHigh: 'tooHigh', splashed: 'splat', glad: 'pretty' },
+    { worried: 'worried', tooHigh: 'tooHigh', splashed: 'splat', nearly: 'nearly', glad: 'pretty' },
     { x: -80, y: 108, life: 'float' },
   ),
   bird: picture({ crow: 'crow', parrot: 'parrot' }, { x: 210, y: 130, active: false }),
@@ -77,6 +77,8 @@ const STEEPEST = -30;
 /** The middle of the angles at which a cannon counts as pointing at the other, and the tolerance to either side. */
 const AT_OTHER = -27.5;
 const TOLERANCE = 2.5;
+/** The tolerance within which the two balls seem to miss each other only just. */
+const NEARLY = 14;
 
 /**
  * "Two paint balls are left. How does nobody get dirty?" Turn the cannons towards each other and fire: the balls meet
@@ -90,7 +92,8 @@ export class LevelSorn17_349 extends SornLevel.on(scene) {
     let firing = false;
     const miss = () => {
       this.wrong(mainLayer);
-      this.react(remark, 'splashed');
+      const nearly = [layer1, layer2].every((cannon) => pointsAt(cannon, AT_OTHER, NEARLY));
+      this.react(remark, nearly ? 'nearly' : 'splashed');
       this.after(0.2, () => {
         firing = false;
       });

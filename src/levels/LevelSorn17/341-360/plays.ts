@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_344: {
-    'drag stone to 100/-60, wait 4, see fish stunned, drag net to fish, see angler cheering': 'tick won',
+    'drag stone to 100/-60, wait 4, see fish stunned, drag net to fish, see angler cheering': 'tick won 2',
     // A stone at the left edge rolls on, so that the fish is seen before it.
     'drag stone to -200/-60, wait 0.3, see stone at -25/-60': '',
     'drag stone to 100/-60, wait 4, press fish': '',
@@ -42,7 +42,7 @@ export const plays: LevelPlays = {
     'circle layer1 -60, circle layer2 -60, tap bt, wait 0.9, see rainbow shown': 'click tick won 2.6',
     'tap bt 2, wait 1.4, see soldier1 splashed, see soldier2 splashed': 'click cross lost',
     'circle layer1 -60, tap bt, wait 1.4, see soldier1 clean, see soldier2 splashed': 'click cross lost',
-    'circle layer1 -16, circle layer2 -26, tap bt': 'click cross lost',
+    'circle layer1 -16, circle layer2 -26, tap bt, wait 1.4, see remark nearly': 'click cross lost',
     'drag soldier2 0 -150, see remark tooHigh': '',
     'tap soldier1, see remark tooHigh': '',
   },
