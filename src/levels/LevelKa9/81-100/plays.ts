@@ -120,6 +120,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_96: {
     'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 3.2',
+    'drag helmet to lamb': 'tick won 3.2',
     'tap lamb, see wolf laughing': 'cross lost',
     'drag helmet 0 200': 'cross lost',
     // Between the two.
