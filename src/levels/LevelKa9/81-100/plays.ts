@@ -145,9 +145,9 @@ export const plays: LevelPlays = {
     'tap -130/-320': '',
   },
   LevelKa9_99: {
-    'drag goSign to stopSign, see stopSign at -102/120, see blueCar happy': 'tick won 2.8',
-    'drag stopSign to goSign, see goSign at 102/40': 'tick won 2.8',
-    'drag stopSign 110 150': 'cross lost',
+    'drag goSign to stopSign, see stopSign at -102/260, see blueCar happy': 'tick won 2.8',
+    'drag stopSign to goSign, see goSign at 102/10': 'tick won 2.8',
+    'drag stopSign -90 0': 'cross lost',
     'tap blueCar, see blueCar refusing': 'cross lost',
     'drag goSign 20 0, see redCar woken': 'cross lost',
   },
