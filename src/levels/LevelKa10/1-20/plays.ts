@@ -81,6 +81,8 @@ export const plays: LevelPlays = {
     // Lifted out of the river, the moon has spilled its water.
     'drag moon via river 0/0, see river lower': 'cross lost',
     'drag moon to 20/-105, see river lower': '',
+    // The water has sunk.
+    'drag moon to river, drag moon to 20/-105': 'cross lost',
     'tap moon': 'cross lost',
     'tap river, see monkey shivering': '',
   },
