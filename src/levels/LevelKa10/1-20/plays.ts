@@ -90,7 +90,7 @@ export const plays: LevelPlays = {
     'drag cat to cushion, see cat asleep, tap snore, wait 1.5, see letters.2 at 112/183': 'tick won 3.2',
     'drag cushion to cat, tap snore': 'tick won 3.2',
     // The vase stands right beside the snores.
-    'drag cat to cushion, tap flower': '',
+    'drag cat to cushion, tap 145/-90': '',
     'drag cat to cushion, drag blackboard 0 -150, tap snore, wait 0.4, see blackboard at 0/195': 'tick won 3.2',
     'drag cushion to -150/-220, see cat asleep, see cushion at -90/-220, tap snore': 'tick won 3.2',
     'drag cat to cushion, drag cat -280 0, see snore hidden': 'cross lost',
