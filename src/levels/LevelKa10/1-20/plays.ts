@@ -159,6 +159,7 @@ export const plays: LevelPlays = {
     'drag plainBall 0 200, tilt over, wait 2.4, tap plainBall': 'cross lost tick won 2',
     'tap bat, see bat laughing, tap seller': '',
     'tilt over, wait 1.9, tap plainBall': 'cross lost',
+    'tap plainLabel, tilt over, wait 2.4, tap plainLabel': 'tick won 2',
     'tilt over, wait 2.4, tap boastfulBall': 'cross lost',
   },
   LevelKa10_17: {
