@@ -47,7 +47,8 @@ const scene = levelScene('碰到就算选：哪个球弹得更高？', {
  */
 export class LevelKa10_16 extends KaLevel.on(scene) {
   openTouch() {
-    const { ceiling, floor, boastLabel, bat, motto, sellerSays, seller, plainBall, boastfulBall, crown } = this;
+    const { ceiling, floor, plainLabel, boastLabel, bat, motto, sellerSays, seller, plainBall, boastfulBall, crown } =
+      this;
     const { marks, highMark, lowMark } = this;
     let tested = false;
     const fallAndBounce = (heights: readonly number[]) =>
@@ -61,13 +62,13 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
     const mock = () => this.react(bat, 'laughing');
     this.touch(bat, mock);
     this.touch(seller, () => seller.runIfIdle(bob()));
-    this.touch([plainBall, boastfulBall], (touch, ball) => {
-      if (!tested || ball === boastfulBall) {
-        this.wrong(touch);
-        mock();
-        if (!tested) this.react(sellerSays, 'tooEarly');
-        return;
-      }
+    this.touch([plainBall, boastfulBall], { when: (ball) => !tested || ball === boastfulBall }, (touch) => {
+      this.wrong(touch);
+      mock();
+      if (!tested) this.react(sellerSays, 'tooEarly');
+    });
+    // Its name is as good as the ball.
+    this.touch([plainBall, plainLabel], { when: () => tested }, (touch) => {
       this.right(touch, 2);
       crown.active = true;
       seller.picture = 'smug';

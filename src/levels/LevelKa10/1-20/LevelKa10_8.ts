@@ -11,7 +11,7 @@ const scene = levelScene('小猴不会游泳，怎么拿到宝箱？', {
   river: picture(
     { full: 'river_2', lower: 'river_3', lowest: 'river_4' },
     { x: 17, y: -256, scaleX: 0.92, springy: false },
-    { depths: area({ width: 400, height: 236 }) },
+    { depths: area({ y: -118, width: 400, height: 236, anchorY: 0 }) },
   ),
   monkey: picture(
     { pondering: 'monkey', shivering: 'monkeyShivering', rich: 'monkeyRich' },
@@ -38,6 +38,7 @@ export class LevelKa10_8 extends KaLevel.on(scene) {
       if (look) {
         scooped.active = false;
         river.picture = look;
+        depths.scaleY = 1 - scoops / 3;
         // On the left of the moon, wherever it is on its way home.
         splash.position = { x: Math.max(-180, Math.min(moon.x, moon.startPos.x) - 110), y: moon.y - 30 };
         splash.z = 1;

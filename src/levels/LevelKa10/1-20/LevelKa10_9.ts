@@ -44,7 +44,7 @@ const scene = levelScene('找出最后一个英文字母', {
 });
 
 /** Within these bounds the sleeping cat has room for its snores. */
-const ROOM = { left: -90, right: 115, top: -60 };
+const ROOM = { left: -90, right: 90, top: -60 };
 /** The furthest right that the snores end, so that they don't cover the vase. */
 const CLEAR_OF_VASE = 10;
 

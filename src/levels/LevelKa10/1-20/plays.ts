@@ -81,6 +81,8 @@ export const plays: LevelPlays = {
     // Lifted out of the river, the moon has spilled its water.
     'drag moon via river 0/0, see river lower': 'cross lost',
     'drag moon to 20/-105, see river lower': '',
+    // The water has sunk.
+    'drag moon to river, drag moon to 20/-105': 'cross lost',
     'tap moon': 'cross lost',
     'tap river, see monkey shivering': '',
   },
@@ -88,7 +90,7 @@ export const plays: LevelPlays = {
     'drag cat to cushion, see cat asleep, tap snore, wait 1.5, see letters.2 at 112/183': 'tick won 3.2',
     'drag cushion to cat, tap snore': 'tick won 3.2',
     // The vase stands right beside the snores.
-    'drag cat to cushion, tap flower': '',
+    'drag cat to cushion, tap 145/-90': '',
     'drag cat to cushion, drag blackboard 0 -150, tap snore, wait 0.4, see blackboard at 0/195': 'tick won 3.2',
     'drag cushion to -150/-220, see cat asleep, see cushion at -90/-220, tap snore': 'tick won 3.2',
     'drag cat to cushion, drag cat -280 0, see snore hidden': 'cross lost',
@@ -157,6 +159,7 @@ export const plays: LevelPlays = {
     'drag plainBall 0 200, tilt over, wait 2.4, tap plainBall': 'cross lost tick won 2',
     'tap bat, see bat laughing, tap seller': '',
     'tilt over, wait 1.9, tap plainBall': 'cross lost',
+    'tap plainLabel, tilt over, wait 2.4, tap plainLabel': 'tick won 2',
     'tilt over, wait 2.4, tap boastfulBall': 'cross lost',
   },
   LevelKa10_17: {

@@ -11,7 +11,7 @@ const scene = levelScene('把便条纸贴到冰箱上', {
   honey: picture(
     'snot',
     { x: 8, y: -166, anchorY: 1, life: 'sway' },
-    { drip: area({ y: -47, width: 40, height: 70 }) },
+    { drip: area({ y: -66, width: 24, height: 40 }) },
   ),
   note: picture({ dry: 'paper', sticky: 'paperSticky' }, { x: -140, y: -355, rotation: -8, life: 'sway' }),
   remark: picture(

@@ -28,6 +28,8 @@ export const plays: LevelPlays = {
     'drag note via 8/-215 -130/0, see note sticky, see bear happy': 'tick won 2.8',
     'drag note to -130/0, wait 0.5, see note at -130/-300, see bear pouting': 'cross lost',
     'drag note via 8/-215 35/-20': 'tick won 2.8',
+    // At the edge of the fridge, just past the honey.
+    'drag note to -60/-100, wait 0.5, see honey shown': 'cross lost',
     // Put down beside the fridge, the note stays sticky.
     'drag note to 70/-200, see honey hidden, drag note to -130/0': 'cross lost tick won 2.8',
     'drag 8/-205 to note, see remark stuck, see note dry': '',

@@ -41,7 +41,8 @@ const scene = levelScene('', {
  */
 export class LevelKa9_94 extends KaLevel.on(scene) {
   openTouch() {
-    const { directorWord, lookout, director, elephant, bear, monkey, lion, tiger, call, cat, crown } = this;
+    const { directorWord, lookout, herUpperHalf, director, elephant, bear, monkey, lion, tiger, call, cat, crown } =
+      this;
     const beasts = [lion, tiger, elephant, bear, monkey];
     this.drag(beasts, {
       missed: (_touch, claimant) => {
@@ -50,6 +51,8 @@ export class LevelKa9_94 extends KaLevel.on(scene) {
         this.showBriefly(lookout);
       },
     });
+    // She nods: it is she who has to be told.
+    this.touch(lookout, () => herUpperHalf.runIfIdle(bob()));
     this.touch(directorWord, (touch) => {
       this.right(touch, 2.6);
       markFound(directorWord);

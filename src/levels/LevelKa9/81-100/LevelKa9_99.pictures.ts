@@ -64,7 +64,7 @@ export const pictures = {
   /** "That sign is mine!" */
   itIsMine: bubble('这牌子归我！', 'left'),
   /** "Toot! Thanks, sleep well!" */
-  thanks: bubble('嘀嘀！\n谢啦，接着睡！', 'right'),
+  thanks: bubble('嘀嘀！\n谢啦，接着睡！', 'topRight'),
   outcry: bubble('我才眯一会儿！', 'left'),
   dust: group(smoke(110), smoke(80).at(20, -110), smoke(55).at(-10, -200)),
 };

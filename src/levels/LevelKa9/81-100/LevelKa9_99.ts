@@ -17,11 +17,11 @@ const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
       ),
     },
   ),
-  goSign: picture('symbol', { x: -102, y: 120 }),
-  stopSign: picture('hinder', { x: 102, y: 40 }),
+  goSign: picture('symbol', { x: -102, y: 260 }),
+  stopSign: picture('hinder', { x: 102, y: 10 }),
   refusal: picture('refusal', { x: 60, y: -100, active: false }),
   itIsMine: picture('itIsMine', { x: -95, y: -95, active: false }),
-  thanks: picture('thanks', { x: -70, y: 275, active: false }),
+  thanks: picture('thanks', { x: -95, y: 75, active: false }),
   outcry: picture('outcry', { x: -95, y: -95, active: false }),
 });
 

@@ -109,7 +109,7 @@ export const plays: LevelPlays = {
   LevelKa9_94: {
     'tap directorWord, see lion begging, see director shown': 'tick won 2.6',
     'tap lion, see lion cowed': 'cross lost',
-    'tap lion, tap 42/120': 'cross lost',
+    'tap lion, tap lookout': 'cross lost',
     'drag tiger 0 200, see tiger at 135/-330': 'cross lost',
   },
   LevelKa9_95: {
@@ -120,6 +120,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_96: {
     'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 3.2',
+    'drag helmet to lamb': 'tick won 3.2',
     'tap lamb, see wolf laughing': 'cross lost',
     'drag helmet 0 200': 'cross lost',
     // Between the two.
@@ -144,9 +145,9 @@ export const plays: LevelPlays = {
     'tap -130/-320': '',
   },
   LevelKa9_99: {
-    'drag goSign to stopSign, see stopSign at -102/120, see blueCar happy': 'tick won 2.8',
-    'drag stopSign to goSign, see goSign at 102/40': 'tick won 2.8',
-    'drag stopSign 110 150': 'cross lost',
+    'drag goSign to stopSign, see stopSign at -102/260, see blueCar happy': 'tick won 2.8',
+    'drag stopSign to goSign, see goSign at 102/10': 'tick won 2.8',
+    'drag stopSign -90 0': 'cross lost',
     'tap blueCar, see blueCar refusing': 'cross lost',
     'drag goSign 20 0, see redCar woken': 'cross lost',
   },
