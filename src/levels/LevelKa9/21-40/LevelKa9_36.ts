@@ -1,4 +1,4 @@
-import { held, hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, set, show, together, turnTo, wait } from '#kit';
+import { held, hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, show, together, turnTo, wait } from '#kit';
 
 /** The place of the horn, from the unicorn's middle. */
 const ON_HEAD = { x: 93, y: 140 };
@@ -49,7 +49,7 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
         girl.run(wait(1), 'glad');
         unicorn.run('shorn', wait(1), 'licking', moveBy({ x: 16, y: -16 }, 0.2), wait(0.9), 'proud');
         // Its horn has become a cone, but there is still a bottle.
-        water.run(wait(1.7), set({ z: 1 }), together(hopTo({ x: -8, y: 142 }, 0.4, { height: 60 }), turnTo(20, 0.4)));
+        water.run(wait(1.7), together(hopTo({ x: -8, y: 142 }, 0.4, { height: 60 }), turnTo(20, 0.4)));
         newHorn.run(wait(2.1), show());
       },
       missed: (_touch, thing) => {
