@@ -77,13 +77,13 @@ export const pictures = {
   /** "The hat counts too!" and "So does the stool!" */
   hatCounts: bubble('帽子也算个子！', 'middle'),
   stoolCounts: bubble('凳子也算个子！', 'middle'),
-  /** A round paper lantern on its cord. */
+  /** A round paper lantern on its cord, large enough for a head. */
   lantern: melt(
-    rect(6, 40, 'wood').at(0, 52),
-    oval(114, 90, 'red').at(0, -8),
-    oval(56, 90, 'rose').at(0, -8),
-    rect(52, 12, 'gold', 4).at(0, 34),
-    rect(52, 12, 'gold', 4).at(0, -50),
+    rect(8, 80, 'wood').at(0, 124),
+    oval(212, 164, 'red'),
+    oval(104, 164, 'rose'),
+    rect(92, 20, 'gold', 6).at(0, 78),
+    rect(92, 20, 'gold', 6).at(0, -78),
   ),
   /** "Who turned off the light?" */
   whoTurnedOff: bubble('谁把灯关了？', 'top'),

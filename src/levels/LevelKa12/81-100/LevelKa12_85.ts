@@ -1,4 +1,4 @@
-import { bob, levelScene, meetAlone, moveBy, picture, scaleTo, set, show, WriteLevel, wait, wobble } from '#kit';
+import { bob, levelScene, meetAlone, moveBy, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 /** The x of the three doorways. */
 const DOORWAYS = [-168, 0, 168] as const;
@@ -55,11 +55,11 @@ export class LevelKa12_85 extends WriteLevel.on(scene) {
           const allOpen = doors.every(({ picture }) => picture === 'open');
           if (allOpen && woman === tallest) {
             this.right(event, 2.8);
-            // When she stretches, her head is in the lantern.
-            tallest.run('standing', set({ z: 1 }), wait(1.2), moveBy({ y: 14 }, 0.3));
-            excuse.run(set({ x: 0 }), 'numb', wait(1.2), 'none');
-            lantern.run(wait(1.2), set({ z: 2 }), scaleTo(1.95, 0.3));
-            darkness.run(wait(1.2), set({ z: 3 }), show());
+            // She steps out to stand up. Back in her doorway, her head is in the lantern.
+            tallest.run('standing', set({ y: -100, z: 1 }), wait(1.2), moveBy({ y: 114 }, 0.3));
+            lantern.z = 2;
+            excuse.run(set({ x: 0, y: 165, z: 3 }), 'numb', wait(1.2), 'none');
+            darkness.run(wait(1.4), set({ z: 3 }), show());
             return;
           }
           this.showCross(event);

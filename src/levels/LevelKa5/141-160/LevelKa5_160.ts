@@ -1,6 +1,7 @@
 import { area, Balance, KaLevel, levelScene, type Node, picture, show, wait } from '#kit';
 
-const pan = (x: number) => area({ x, y: 78, width: 130, height: 130, anchorY: 0.45 });
+/** A dish and a little above it. What lies in it sits on the area's upper edge. */
+const pan = (x: number) => area({ x, y: 76, width: 130, height: 56, anchorY: 1 });
 
 const scene = levelScene('狮子大王有令：让天平保持平衡！', {
   savannah: picture('savannah', { y: -40 }),

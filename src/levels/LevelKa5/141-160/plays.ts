@@ -37,6 +37,7 @@ export const plays: LevelPlays = {
   },
   LevelKa5_160: {
     'wait 1.1, drag rabbit 100 -200, see lion pleased, wait 1.3, see dog breathless': 'tick won 2.4',
+    'wait 1.1, drag rabbit 0 95': 'tick won 2.4',
     'wait 1.1, drag pig to rightPan, wait 1.1, drag dog to leftPan, wait 1.1, drag mouse to rightPan': '',
     'wait 1.1, drag pig to rightPan, wait 1.1, drag pig 0 -250, wait 1.1, drag rabbit 100 -200': 'tick won 2.4',
   },

@@ -36,7 +36,7 @@ export const pictures = {
   parlour: placeCard('shop', { ground: 0.42, colouring: 'pink' }),
   /** "Come again!" It hangs above the way out. */
   sign: sign('欢迎再来').scale(0.8),
-  ...states({ door_close: door(150, 320), door_open: door(150, 320, { open: true }) }),
+  ...states({ door_close: door(150, 266), door_open: door(150, 266, { open: true }) }),
   table: group(table(330, 120, 'green'), draw('👒', 92).at(-100, 84).ink(), draw('🎓', 84).at(106, 82).ink()),
   ...states({ leftlight: shelf(true), rightlight: shelf(false) }),
   ...states({

@@ -4,7 +4,7 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   shop: picture('parlour', { y: -40 }),
   light: picture({ big: 'leftlight', small: 'rightlight' }, { x: -95, y: 195, springy: false }),
   sign: picture('sign', { x: 165, y: 200 }),
-  door: picture({ shut: 'door_close', open: 'door_open' }, { x: 165, y: 0 }),
+  door: picture({ shut: 'door_close', open: 'door_open' }, { x: 165, y: 27 }),
   fox: picture(
     { sly: 'fox', gloating: 'foxGloating', stunned: 'foxStunned', outwitted: 'foxOutwitted' },
     { x: -40, y: -150, life: 'breathe' },
@@ -19,7 +19,7 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
       gifted: 'rabbitGifted',
       selling: 'rabbitSelling',
     },
-    { x: 190, y: -287, scale: 0.86, life: 'breathe' },
+    { x: 190, y: -300, scale: 0.8, life: 'breathe' },
   ),
   remark: picture({ invitation: 'invitation', noReturn: 'mine', plea: 'plea', offer: 'offer' }, { x: -40, y: 70 }),
   ears: picture('ears', { x: 90, y: -65, active: false }),

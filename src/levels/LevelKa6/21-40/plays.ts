@@ -73,7 +73,7 @@ export const plays: LevelPlays = {
     'tap rabbit, see rabbit wondering, see ears shown': '',
     'tap big, wait 2.1, see light small, see fox gloating': 'cross lost',
     'tap small, wait 2.1, see light big, tap small': 'cross lost',
-    'tap 190/-130': 'tick won 3', // just above the rabbit's ears
+    'drag rabbit 0 40': '', // still below the door
   },
   LevelKa6_37: {
     'drag 0/250 -200 0, drag stone to 60/-90, tap go, wait 5.1, see tortoise proud, see rabbit dizzy': 'tick won 2.4',

@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, set, show, together, turnTo, wait } from '#kit';
+import { held, hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, show, together, turnTo, wait } from '#kit';
 
 /** The place of the horn, from the unicorn's middle. */
 const ON_HEAD = { x: 93, y: 140 };
@@ -35,12 +35,13 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
     this.drag([unicorn, horn, money, water, ice, rubbish], {
       moved: (_touch, thing) => {
         if (thing === horn) this.react(unicorn, 'shorn', 0.5);
-        // The horn comes along with the unicorn.
-        if (thing === unicorn) horn.position = { x: unicorn.x + ON_HEAD.x, y: unicorn.y + ON_HEAD.y };
+        // The horn comes along with the unicorn, unless another finger has it.
+        if (thing === unicorn && !held(horn)) horn.position = { x: unicorn.x + ON_HEAD.x, y: unicorn.y + ON_HEAD.y };
       },
-      fits: (thing) => thing !== unicorn && meet(horn, ice),
+      fits: () => meet(horn, ice),
       hit: () => {
         this.right(ice, 2.8);
+        this.sendHome(unicorn);
         ice.add(horn);
         horn.position = { x: 0, y: 0 };
         horn.run(together(moveTo({ x: 0, y: -60 }, 0.5), turnTo(160, 0.5)));
@@ -48,11 +49,11 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
         girl.run(wait(1), 'glad');
         unicorn.run('shorn', wait(1), 'licking', moveBy({ x: 16, y: -16 }, 0.2), wait(0.9), 'proud');
         // Its horn has become a cone, but there is still a bottle.
-        water.run(wait(1.7), set({ z: 1 }), together(hopTo({ x: -8, y: 142 }, 0.4, { height: 60 }), turnTo(20, 0.4)));
+        water.run(wait(1.7), together(hopTo({ x: -8, y: 142 }, 0.4, { height: 60 }), turnTo(20, 0.4)));
         newHorn.run(wait(2.1), show());
       },
       missed: (_touch, thing) => {
-        this.sendHome(horn);
+        if (!held(horn)) this.sendHome(horn);
         this.react(girl, 'sulking');
         this.react(complaint, thing === ice ? 'freezing' : 'warm');
       },

@@ -132,6 +132,7 @@ export const plays: LevelPlays = {
   LevelKa9_36: {
     'drag horn to ice, wait 1.1, see ice served': 'tick won 2.8',
     'drag ice to horn': 'tick won 2.8',
+    'press horn, pull horn to ice, drag unicorn 30 30': 'tick won 2.8',
     'drag ice to girl, see complaint freezing': 'cross lost',
     'drag horn to water, see complaint warm': 'cross lost',
     'drag unicorn to ice, see horn at -29/140': 'cross lost',

@@ -51,10 +51,11 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
       eraser.run(wait(1.3), 'strict', bob());
       for (const slip of slips) slip.run(wait(1.3), 'lines');
     };
-    this.rubAway(typo, { tool: eraser, where: loose }, correct);
+    const cheer = () => this.react(remark, 'fading');
+    this.rubAway(typo, { tool: eraser, where: loose, progress: cheer }, correct);
     const fade = (share: number) => {
       typo.opacity = Math.min(typo.opacity, 255 * (1 - share));
-      this.react(remark, 'fading');
+      cheer();
     };
     this.rub(typo, FINGER_STROKES, { progress: fade }, correct);
   }

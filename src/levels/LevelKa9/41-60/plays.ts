@@ -92,7 +92,7 @@ export const plays: LevelPlays = {
     'drag typo to owl': '',
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
-    'rub eraser on typo 5, wait 0.6, see remark fading, drag eraser to slips.0, wait 0.6, see remark never':
+    'rub eraser on typo 5, see remark fading, wait 0.6, see remark fading, drag eraser to slips.0, wait 0.6, see remark never':
       'cross lost cross lost',
     'tap eraser': 'cross lost',
     'tap slips.0, see owl ruffled': 'cross lost',

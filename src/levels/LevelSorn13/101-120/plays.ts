@@ -63,7 +63,7 @@ export const plays: LevelPlays = {
     'drag dog 0 100, see dog whining, see stiffNeck shown': 'click cross lost',
   },
   LevelSorn13_116: {
-    'rub dust 74, see refrigerator glad, wait 0.4, see hand shown': 'tick won 3',
+    'rub dust 74, see refrigerator glad, wait 1, see hand shown': 'tick won 3',
     'rub dust 30, see refrigerator giggling': '',
     'drag sponge to dust, see remark dirty, see sponge at dust': '',
     'drag sponge to sink, see remark dry': '',

@@ -19,7 +19,7 @@ const scene = levelScene('下面这道题，哪里能白拿1分？', {
   office: picture('office', { y: -40 }),
   blackboard: picture('blackboard', { y: 130 }),
   flower: area({ x: 186, y: 2, width: 80, height: 110 }),
-  ring: picture('circle', { x: -162, y: 196, scale: 0.7, opacity: 0 }),
+  ring: picture('circle', { x: -154, y: 196, scale: 0.82, opacity: 0 }),
   mark: picture('mark', { x: -175, y: 105, rotation: -12, active: false }),
   pupil: picture(
     { worried: 'pupil', crying: 'pupilCrying', hoping: 'pupilHoping', proud: 'pupilProud' },

@@ -98,6 +98,7 @@ export const plays: LevelPlays = {
   LevelSorn17_208: {
     'tap ring, see ring shown': 'click tick won 2.2',
     'see ring hidden, tap 30/16, see teacher dizzy': 'click cross lost',
+    'tap -108/196': 'click tick won 2.2', // just beside the colon
     'tap -50/196': 'click cross lost',
     // The flower on the board.
     'tap 186/2, see remark onlyFlower': 'click cross lost',

@@ -59,7 +59,8 @@ export const pictures = {
   crayon: draw('🖍️', 92),
   outcryOne: bubble('001分？！', 'left'),
   outcryHundred: bubble('哇，100分！', 'left'),
-  excuse: bubble('一松手就掉啦！', 'middle'),
+  /** "Something is still covered!" */
+  covered: bubble('还挡着一点呢！', 'middle'),
   /** "The finger takes up all the room!" */
   noRoom: bubble('手指占了地方！', 'middle'),
   /** "Pull on, and it tears!" */

@@ -17,7 +17,7 @@ const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
   tableEdge: picture('tableEdge', { y: -40 }),
   crayon: picture('crayon', { x: -190, y: -395 }),
   outcry: picture({ zero: 'outcryZero', one: 'outcryOne', hundred: 'outcryHundred' }, { x: 95, y: 130, life: 'float' }),
-  excuse: picture({ none: null, dropping: 'excuse', tearing: 'tearing', noRoom: 'noRoom' }, { x: 130, y: -15 }),
+  remark: picture({ none: null, covered: 'covered', tearing: 'tearing', noRoom: 'noRoom' }, { x: 130, y: -15 }),
 });
 
 /** How far the sheet slides to the left, and how far it must until the whole mark is seen. */
@@ -34,7 +34,7 @@ const JUMP = 80;
  */
 export class LevelSorn17_318 extends SornLevel.on(scene) {
   openTouch() {
-    const { dad, boy, sheet, lateOne, fullMarks, hand, crayon, outcry, excuse } = this;
+    const { dad, boy, sheet, lateOne, fullMarks, hand, crayon, outcry, remark } = this;
     const home = sheet.x;
     const scold = () => {
       this.react(dad, 'furious');
@@ -48,7 +48,7 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       miss: 'home',
       missed: () => {
         if (!meet(crayon, sheet)) return;
-        if (meet(crayon, hand)) return this.react(excuse, 'noRoom');
+        if (meet(crayon, hand)) return this.react(remark, 'noRoom');
         this.showBriefly(lateOne);
         this.react(outcry, 'one');
         scold();
@@ -64,7 +64,7 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       missed: ({ way }) => {
         scold();
         // To the right, the sheet doesn't give.
-        this.react(excuse, way.x > 0 ? 'tearing' : 'dropping');
+        this.react(remark, way.x > 0 ? 'tearing' : 'covered');
       },
       hit: () => {
         this.right(sheet, 2.4);

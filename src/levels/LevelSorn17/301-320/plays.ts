@@ -118,12 +118,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_318: {
     'drag sheet -60 0, see dad proud': 'tick won 2.4',
-    'drag sheet -10 0, see dad furious': 'cross lost',
-    'drag sheet 60 0, see excuse tearing': 'cross lost',
+    'drag sheet -10 0, see dad furious, see remark covered': 'cross lost',
+    'drag sheet 60 0, see remark tearing': 'cross lost',
     // The sheet under the finger takes the touch.
     'drag 5/-240 0 90, see dad furious': 'cross lost',
     'drag crayon to 170/-250, see lateOne shown, see outcry one, wait 2.1, see outcry zero': '',
-    'drag crayon to hand, see excuse noRoom, see lateOne hidden': '',
+    'drag crayon to hand, see remark noRoom, see lateOne hidden': '',
     'tap dad, see dad furious': 'click cross lost',
     'tap 80/-100, see boy scared': 'click cross lost',
   },

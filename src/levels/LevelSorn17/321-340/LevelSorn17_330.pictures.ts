@@ -77,6 +77,8 @@ export const pictures = {
   /** "There it is!" */
   seen: bubble('在那儿！', 'left'),
   splash: bubble('噗！全是水！', 'left'),
+  /** "Up or down, it springs back!" */
+  springy: bubble('上下都弹回来！', 'left'),
   caught: bubble('晚饭有着落啦！', 'left'),
   /** "So sweet… I'd better keep it!" */
   keep: bubble('太可爱了……\n还是养着吧！', 'left'),

@@ -57,7 +57,7 @@ const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
   ),
   boat: picture('boat', { x: -95, y: -10, life: 'sway' }),
   remark: picture(
-    { there: 'there', seen: 'seen', splash: 'splash', caught: 'caught', keep: 'keep' },
+    { there: 'there', seen: 'seen', splash: 'splash', springy: 'springy', caught: 'caught', keep: 'keep' },
     { x: 95, y: 185, life: 'float' },
   ),
   view: mask(
@@ -120,6 +120,11 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       axis: 'x',
       miss: 'stay',
       moved: spot,
+      missed: ({ way }, wave) => {
+        if (Math.abs(way.x) > Math.abs(way.y)) return;
+        wave.runIfIdle(bob());
+        this.react(remark, 'springy');
+      },
       tap: (touch, wave) => {
         this.wrong(touch, 'click');
         offer(wave);

@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'tap waves.2, see cat soaked': 'click cross lost',
     'tap 50/-275': 'click cross lost',
     'rub waves.4 6, see cat soaked': '',
+    'drag waves.2 0 -90, see remark springy': '',
     'drag waves.1 90 60, see waves.1 at -50/-92': '',
     'drag waves.2 -300 0, wait 3, see cat spotting, drag waves.3 250 0, see cat searching': '',
   },

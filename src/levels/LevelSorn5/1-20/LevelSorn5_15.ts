@@ -1,4 +1,30 @@
-import { area, hopTo, levelScene, mask, moveTo, picture, pulse, SornLevel, scaleTo, set, together, wait } from '#kit';
+import {
+  hopTo,
+  levelScene,
+  mask,
+  moveTo,
+  type Outline,
+  outlinesMeet,
+  picture,
+  pulse,
+  SornLevel,
+  scaleTo,
+  set,
+  together,
+  wait,
+} from '#kit';
+
+/** An umbrella's cloth and stick, with a little room round them. */
+const UMBRELLA: Outline = [
+  [-105, 20],
+  [-75, 120],
+  [75, 120],
+  [105, 20],
+  [25, 20],
+  [25, -125],
+  [-15, -125],
+  [-15, 20],
+];
 
 const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
   stage: picture('stage', { y: -40 }),
@@ -7,15 +33,14 @@ const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
   girl: picture({ smiling: 'girl', objecting: 'girlObjecting', cheering: 'girlCheering' }, { x: 95, y: -190 }),
   girlsUmbrella: picture(
     { yellow: 'yellow', green: 'green' },
-    { x: 156, y: -58, springy: false, emptyCorners: { lower: [60, 130] } },
-    { canopy: area({ y: 72, width: 190, height: 95 }), pole: area({ x: 4, y: -46, width: 30, height: 142 }) },
+    { x: 156, y: -58, springy: false, outline: UMBRELLA, exact: true },
   ),
   objection: picture('objection', { x: 80, y: 120, active: false }),
   inTheCard: mask(
     { y: -40, width: 506, height: 816 },
     { dog: picture({ trotting: 'dog', sniffing: 'dogSniffing' }, { x: 350, y: -325 }) },
   ),
-  blueUmbrella: picture('blue', { x: 150, y: -355, scale: 0.7 }),
+  blueUmbrella: picture('blue', { x: 150, y: -355, scale: 0.7, outline: UMBRELLA }),
 });
 
 /** Where the umbrella becomes a treetop, how large it is then, and where the butterfly sits on it. */
@@ -31,7 +56,7 @@ const ON_TREETOP = { x: -110, y: 93 };
  */
 export class LevelSorn5_15 extends SornLevel.on(scene) {
   openTouch() {
-    const { butterfly, dad, inTheCard, dog, girl, girlsUmbrella, canopy, pole, objection, blueUmbrella } = this;
+    const { butterfly, dad, inTheCard, dog, girl, girlsUmbrella, objection, blueUmbrella } = this;
     const startle = () => {
       this.react(butterfly, 'startled');
       this.react(dad, 'objecting');
@@ -43,7 +68,7 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
       this.showBriefly(objection);
     });
     this.drag(blueUmbrella, {
-      to: [canopy, pole],
+      fits: () => outlinesMeet(blueUmbrella, girlsUmbrella),
       hit: () => {
         this.right(girl, 2.8);
         blueUmbrella.active = false;

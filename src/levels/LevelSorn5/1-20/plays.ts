@@ -133,6 +133,7 @@ export const plays: LevelPlays = {
       'tick won 2.8',
     'drag blueUmbrella to dad, see butterfly startled': 'cross lost',
     'drag blueUmbrella to 60/-170': 'cross lost', // the girl
+    'drag blueUmbrella to 0/110': 'cross lost', // beside the yellow one
     'drag blueUmbrella to 200/-150': 'tick won 2.8', // the pole
     'drag girlsUmbrella to blueUmbrella, see objection shown': '',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',

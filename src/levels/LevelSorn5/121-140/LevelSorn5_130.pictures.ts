@@ -2,7 +2,7 @@ import { bubble, type Face, group, melt, oval, person, placeCard, states, withFa
 
 const gum = (face: Face, text = '', size = 32) =>
   group(
-    withFace(melt(oval(340, 370, 'pink'), oval(60, 34, 'white').turn(-35).at(-95, 105)), face, {
+    withFace(melt(oval(284, 320, 'pink'), oval(54, 30, 'white').turn(-35).at(-78, 90)), face, {
       width: 130,
       at: [0, 20],
     }).ink(),
@@ -20,13 +20,14 @@ export const pictures = {
     girl2: person('farmer', 330),
     farmerLaughing: person('farmer', 330, { face: 'happy', pose: 'shrug' }).at(-8, 0),
   }),
-  girl3: person('princess', 290, { face: 'calm' }),
-  princessCheering: person('princess', 290, { face: 'happy', pose: 'cheer' }),
+  girl3: person('princess', 250, { face: 'calm' }),
+  princessCheering: person('princess', 250, { face: 'happy', pose: 'cheer' }),
   ...states({
     bubble: gum('smug'),
     tickled: gum('happy', '一根手指？\n好痒呀'),
     shocked: gum('shock', '这么多手指？\n要被搬走啦'),
-    inTheWay: gum('smug', '我还没\n让开呢', 46),
+    inTheWay: gum('smug', '还没让开呢', 42),
+    aside: gum('pout', '让开啦', 46),
     full: gum('smug', '轮到\n你藏啦', 52),
   }),
   notMe: bubble('我是来赏花的', 'left'),

@@ -37,7 +37,7 @@ export const plays: LevelPlays = {
     'tap princess': 'click cross lost',
   },
   LevelSorn5_130: {
-    'drag2 bubble 0 390, wait 0.6, tap princess, wait 1.3, see bubble full': 'click tick won 2.4',
+    'drag2 bubble 0 390, see bubble aside, wait 0.6, tap princess, wait 1.3, see bubble full': 'click tick won 2.4',
     'tap bubble, see bubble tickled': 'click cross lost',
     'drag bubble 0 300, see bubble tickled, see bubble at 0/-235': '',
     'tap -60/-200+60/-200, see bubble shocked': 'click cross lost',

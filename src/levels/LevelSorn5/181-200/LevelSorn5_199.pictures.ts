@@ -26,6 +26,8 @@ export const pictures = {
   sleeper: person('rabbit', 215, { face: 'blink', clothes: 'pyjamas', hold: '🧸' }),
   /** "First I have to knock at the right door!" */
   knockFirst: bubble('得先敲对门！', 'left'),
+  /** "Don't cling to the door!" */
+  letGo: bubble('别抓着门不放！', 'left'),
   /** "Just in time: I have one to send, too!" */
   errand: bubble('来得正好，\n帮我寄一个！', 'left'),
   /** The neighbour of number 2: "So have I!" */

@@ -62,7 +62,7 @@ const scene = levelScene('包裹要送到1号门', {
     },
     { y: -305, life: 'breathe' },
   ),
-  knockFirst: picture('knockFirst', { x: 95, y: -115, active: false }),
+  remark: picture({ none: null, knockFirst: 'knockFirst', letGo: 'letGo' }, { x: 95, y: -115 }),
   errand: picture('errand', { x: 70, y: 85, active: false }),
 });
 
@@ -72,13 +72,15 @@ const scene = levelScene('包裹要送到1号门', {
  */
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, frame1, door1, frame2, door2, frame3, door3, nextDoor, courier, errand, mineToo } = this;
-    const { knockFirst } = this;
+    const { world, frame1, door1, frame2, door2, frame3, door3, nextDoor, courier, errand, mineToo, remark } = this;
     this.add_outside_the_window_left(frame1);
     this.clickMainLayer(world);
+    // The corridor slides by its walls alone.
+    const pullAtDoor = { limitedRange: 'callback', moveCallback: () => this.react(remark, 'letGo') } as const;
     this.clickTarget({
       elementNode: frame2,
       stopPropagation: true,
+      ...pullAtDoor,
       endType: 'error',
       wrongCallback: () => {
         this.react(door2, 'open');
@@ -88,6 +90,7 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: frame3,
       stopPropagation: true,
+      ...pullAtDoor,
       endType: 'none',
       startCallback: () => door3.runIfIdle(wobble(2, 2)),
     });
@@ -129,7 +132,7 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
         if (isTap(event)) return;
         if (meetAlone(middleOf(courier, 0.3, 1), door1)) return deliver();
         this.moveTargetTo(courier);
-        this.showBriefly(knockFirst);
+        this.react(remark, 'knockFirst');
       },
     });
   }

@@ -119,7 +119,8 @@ export const plays: LevelPlays = {
   LevelSorn5_199: {
     'drag 0/320 240 0, tap frame1, see door1 open': 'tick won 3',
     'drag 0/320 240 0, drag courier to door1, see door1 open': 'tick won 3',
-    'drag courier to frame2, see knockFirst shown': '',
+    'drag courier to frame2, see remark knockFirst': '',
+    'drag frame2 120 0, see remark letGo': '',
     'tap frame2': 'click cross lost',
     // Through the courier's hair.
     'tap -40/-165': 'click cross lost',

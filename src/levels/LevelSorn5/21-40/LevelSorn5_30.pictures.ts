@@ -77,8 +77,8 @@ export const pictures = {
     handPeeled: group(bossyHand, peel.scale(1.15).at(-14, 44), sweat),
   }),
   peel,
-  /** "Lower, I can't reach it!" */
-  tooHigh: bubble('再低点，\n够不着！', 'middle'),
+  /** "Press slowly, lower still!" */
+  slowly: bubble('慢点按，\n再低点！', 'middle'),
   ...states({
     role: monkey('sad', 'sit'),
     roleHopeful: monkey('yum', 'sit'),

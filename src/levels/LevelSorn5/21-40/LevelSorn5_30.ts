@@ -20,6 +20,7 @@ import {
   together,
   turnBy,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？', {
@@ -43,7 +44,7 @@ const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？
   ),
   hand: picture({ bossy: 'hand', cross: 'handPeeled' }, { x: -100, y: 96 }),
   peel: picture('peel', { x: -95, y: -90, active: false }),
-  tooHigh: picture('tooHigh', { x: -165, y: 55, active: false }),
+  slowly: picture('slowly', { x: -165, y: 55, active: false }),
 });
 
 /** The touches of the pulley that it takes, and the units by which each lowers the banana. */
@@ -63,7 +64,7 @@ const HAND_WAITS = { x: 135, y: 70 };
  */
 export class LevelSorn5_30 extends SornLevel.on(scene) {
   openTouch() {
-    const { cutHere, load, banana, pulley, button, collider, monkey, hand, peel, tooHigh } = this;
+    const { cutHere, load, banana, pulley, button, collider, monkey, hand, peel, slowly } = this;
     let turns = 0;
     const feed = (touch: Touch) => {
       this.right(touch, 2.8);
@@ -78,10 +79,13 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
       this.react(monkey, 'jumping', 0.6);
       monkey.runIfIdle(bob(2, 40));
     });
-    this.touch(pulley, { on: 'press', silent: true, pass: true, when: () => !banana.busy }, (touch) => {
+    this.touch(pulley, { on: 'press', silent: true, pass: true }, (touch) => {
+      // Every tap is seen, but those during a turn lower nothing.
+      load.runIfIdle(wobble(1, 4));
+      if (banana.busy) return;
       turns += 1;
       monkey.picture = 'hopeful';
-      this.showBriefly(tooHigh);
+      this.showBriefly(slowly);
       pulley.run(turnBy(-40, 0.3));
       button.run(pulse(1, 0.8));
       banana.run(moveBy({ y: -STEP }, 0.3), () => turns === TURNS && feed(touch));

@@ -59,29 +59,35 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       tv.runIfIdle(wobble(3, 3));
       this.showBriefly(broken);
     });
-    this.touch(pile, { on: 'press', silent: true, when: (thing) => thing !== pile[0] }, () => {
-      // What lies higher hops higher.
-      for (const [i, thing] of [...pile].reverse().entries())
-        thing.runIfIdle(hopBy({}, 0.4, { height: 14 * i }), wobble(1, 3));
+    this.touch(pile, { on: 'press', silent: true, pass: true, when: (thing) => thing !== pile[0] }, () => {
+      // What lies higher sways more.
+      for (const [i, thing] of [...pile].reverse().entries()) thing.runIfIdle(wobble(2, 2 + 3 * i));
       this.react(viewer, 'alarmed');
     });
-    this.drag(pile, {
-      when: (thing) => thing === pile[0],
-      tap: (touch) => this.wrong(touch, 'lose'),
-      fits: (thing) => distance(thing, thing.startPos) >= AWAY,
-      hit: (_touch, thing) => {
-        pile.shift();
-        // What it lay on can be touched while it still vanishes.
-        thing.ignoresTouches = true;
-        thing.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), hide());
-        if (!pile.length) remote.run(bob());
-      },
-      miss: 'stay',
-      missed: (_touch, thing) => this.sendHome(thing, 0.1),
+    /** Judges how far away the uppermost thing has come. */
+    const settle = () => {
+      const [thing] = pile;
+      const way = thing ? distance(thing, thing.startPos) : 0;
+      if (!thing || way === 0) return;
+      if (way < AWAY) return this.sendHome(thing, 0.1);
+      pile.shift();
+      // What it lay on can be touched while it still vanishes.
+      thing.ignoresTouches = true;
+      thing.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), hide());
+      if (!pile.length) remote.run(bob());
+    };
+    this.drag(pile, { when: (thing) => thing === pile[0], tap: (touch) => this.wrong(touch, 'lose'), drop: settle });
+    // A finger that comes from elsewhere takes it along, too.
+    this.touch(this.node, 'move', ({ over, step }) => {
+      const [thing] = pile;
+      if (!thing || !over(thing)) return;
+      thing.x += step.x;
+      thing.y += step.y;
     });
     this.touch(cat, { silent: true, pass: true }, () => cat.runIfIdle(wobble(2, 4)));
     // Any finger that lifts over it presses its button, also one that came from elsewhere or lifts over the cat's head.
-    this.touch(this.node, { on: 'lift', silent: true, when: () => pile.length === 0 }, (touch) => {
+    this.touch(this.node, { on: 'lift', silent: true }, (touch) => {
+      if (pile.length) return settle();
       if (!touch.over(remote)) return;
       this.play('click');
       this.right(touch, 2.8);

@@ -37,6 +37,7 @@ export const plays: LevelPlays = {
       'click tick won 2.8',
     'drag tablet 0 160, wait 0.1, see tablet at -85/-60': '',
     'drag tablet 0 180, drag book 0 180, drag box 0 180, drag table 0 180, drag remote to viewer': '',
+    'drag -240/-60 300 0, wait 0.1, see tablet hidden': '', // the finger takes it along as it passes
     'tap tablet': 'lose cross lost',
     'drag table 0 -150, see viewer alarmed': '',
     // The edge of the table, beside the viewer's elbow.
