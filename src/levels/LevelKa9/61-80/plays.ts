@@ -66,6 +66,7 @@ export const plays: LevelPlays = {
     'drag monkeyTag to rabbitTag, see rabbitTag at 72/-320, see monkeyTag at -172/30': 'tick won 2.6',
     'drag rabbitTag to monkeyTag': 'tick won 2.6',
     'drag monkeyTag to catTag, see cat cross': 'cross lost',
+    'drag monkeyTag to rabbit, see notOnMe shown': 'cross lost',
     'drag monkey to rabbit, see monkey pointing, see monkey at 122/-185': '',
   },
   LevelKa9_69: {
