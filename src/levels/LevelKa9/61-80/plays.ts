@@ -121,7 +121,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_76: {
     'drag looseStroke to gap, tilt right, wait 0.6, see panda glad': 'tick won 2.2',
-    'tilt right': '',
+    'tilt right, see remark tooFew': '',
     'drag looseStroke to gap, tilt left, see panda dizzy': '',
     'drag looseStroke to gap, drag looseStroke 0 -400, tilt right': '',
     'tap sheet, see panda inky': 'cross lost',
