@@ -39,7 +39,7 @@ const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
         { y: 132, life: 'breathe' },
         {
           front: area({ x: -15, width: 240, height: 200 }),
-          tail: area({ x: 125, y: -50, width: 76, height: 76 }),
+          tail: area({ x: 110, y: -65, width: 50, height: 60 }),
         },
       ),
     },

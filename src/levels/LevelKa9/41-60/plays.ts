@@ -126,6 +126,8 @@ export const plays: LevelPlays = {
     'drag -210/-290 0 90, see snail crawling, see remark sticky': '',
     'tilt left, wait 1, see snail crawling, see remark sticky': '',
     'tap front, tap tail, tilt left, wait 1': '',
+    // Beside the shell.
+    'tap front, tap 150/-200, tilt left': 'tick won 2.2',
     'tap front, drag front 120 0, see snail rolledUp': '',
   },
   LevelKa9_55: {

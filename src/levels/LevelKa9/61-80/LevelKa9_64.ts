@@ -6,6 +6,7 @@ import {
   KaLevel,
   leaning,
   levelScene,
+  type Motion,
   moveBy,
   picture,
   set,
@@ -42,6 +43,8 @@ const scene = levelScene('怎样拿到存钱罐里的钱？', {
   money: picture({ spilled: 'pig_money', change: 'change' }, { y: -388, active: false }),
 });
 
+/** The pull to either side from which the bank sways, in g. */
+const SIDEWAYS = 0.5;
 /** The degrees by which the seesaw dips, and how far the bank rolls down on it, in units. */
 const DIP = 9;
 const ROLL = { x: 90, y: -16 };
@@ -97,5 +100,11 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
     });
     this.tilt(leaning('left'), () => roll(-1));
     this.tilt(leaning('right'), () => roll(1));
+  }
+
+  /** A phone that isn't tilted far enough only sways the bank. */
+  override onAccelerometerChange(reading: Motion) {
+    super.onAccelerometerChange(reading);
+    if (!this.gameOver && Math.abs(reading.x) >= SIDEWAYS) this.piggyBank.runIfIdle(wobble(2, 4));
   }
 }

@@ -3,6 +3,7 @@ import {
   bob,
   hide,
   hopTo,
+  isTap,
   KaLevel,
   levelScene,
   picture,
@@ -26,7 +27,10 @@ const scene = levelScene('只拿走一笔，让等式成立', {
   upright: picture({ chalk: 'symbol_2', stick: 'chalkStick' }, { x: -112, y: 110 }),
   // A finger on the bar must not carry off the upright.
   barEnds: [-134, -90].map((x) => area({ x, y: 110, width: 16, height: 20 })),
-  quip: picture({ none: null, tooLittle: 'tooLittle', nothing: 'nothing', meToo: 'meToo' }, { x: 70, y: -58 }),
+  quip: picture(
+    { none: null, tooLittle: 'tooLittle', nothing: 'nothing', stillThere: 'stillThere', meToo: 'meToo' },
+    { x: 70, y: -58 },
+  ),
   praise: picture('praise', { x: 30, y: 12, active: false }),
   boast: picture('boast', { x: -142, y: -160, active: false }),
 });
@@ -60,7 +64,11 @@ export class LevelKa9_66 extends KaLevel.on(scene) {
     });
     this.drag(upright, {
       from: equation,
-      missed: despair,
+      missed: ({ event }) => {
+        despair();
+        // Out of the plus sign, but still among the numbers.
+        if (!isTap(event)) this.react(quip, 'stillThere', 2.5);
+      },
       hit: (touch) => {
         this.right(touch, 3.2);
         upright.run('stick', together(hopTo(ON_THE_MOUSE, 0.5, { height: 60 }), turnTo(360, 0.5)));

@@ -43,6 +43,8 @@ export const pictures = {
   shallWe: bubble('小猫，咱也换换？', 'middle'),
   /** "I want the bananas, not the desk!" */
   notTheDesk: bubble('我要香蕉，\n不要桌子！', 'right'),
+  /** "Don't stick it on my forehead!" */
+  notOnMe: bubble('别贴我脑门上！', 'middle'),
   text_1: tag('小兔', 'wallPink'),
   text_2: tag('小熊', 'meadow'),
   text_3: tag('小猫', 'sea'),

@@ -35,6 +35,7 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
   monkeyTag: picture('text_4', { x: 72, y: -320, life: 'sway' }),
   shallWe: picture('shallWe', { x: 112, y: 326, active: false }),
   notTheDesk: picture('notTheDesk', { x: -10, y: -48, active: false }),
+  notOnMe: picture('notOnMe', { active: false }),
 });
 
 /**
@@ -58,6 +59,7 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
       catTag,
       monkeyTag,
       notTheDesk,
+      notOnMe,
       shallWe,
     } = this;
 
@@ -78,6 +80,12 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
     this.drag([rabbitTag, bearTag, catTag, monkeyTag], {
       fits: () => meet(rabbitTag, monkeyTag),
       missed: () => {
+        // The right name, but on a forehead: names belong on desks.
+        const labelled = meet(monkeyTag, rabbit) ? rabbit : meet(rabbitTag, monkey) && monkey;
+        if (labelled) {
+          notOnMe.position = { x: 0.8 * labelled.x, y: labelled.y + 150 };
+          this.showBriefly(notOnMe);
+        }
         this.react(bear, 'cross');
         this.react(cat, 'cross');
         this.react(monkey, 'caught');

@@ -26,6 +26,8 @@ export const pictures = {
   }),
   /** It leaps out of the river, and misses it. */
   fish: animal('fish', 110, { face: 'puzzled', colour: 'orange' }),
+  /** "One stroke is missing!" */
+  tooFew: bubble('还差一笔呢！'),
   three: bubble('这不是“三”吗？'),
   otherWay: bubble('哎哟，这边头晕！'),
   noWater: bubble('咦，水呢？', 'right'),

@@ -20,22 +20,28 @@ const scene = levelScene('给“二”加一笔，把它变成“川”', {
     { pondering: 'panda', inky: 'pandaInky', dizzy: 'pandaDizzy', glad: 'pandaGlad' },
     { x: -128, y: -305, life: 'breathe' },
   ),
-  remark: picture({ none: null, three: 'three', otherWay: 'otherWay', noWater: 'noWater' }, { x: 70, y: -155 }),
+  remark: picture(
+    { none: null, tooFew: 'tooFew', three: 'three', otherWay: 'otherWay', noWater: 'noWater' },
+    { x: 70, y: -155 },
+  ),
   sheet: picture(
     'character',
     { y: 100, springy: false },
-    { gap: area({ width: 260, height: 260 }), looseStroke: picture('strokes', { x: 120, y: -402 }) },
+    { gap: area({ width: 260, height: 320 }), looseStroke: picture('strokes', { x: 120, y: -402 }) },
   ),
   fish: picture('fish', { x: 30, y: 130, active: false }),
 });
 
+const rightWay = leaning('right');
 const wrongWay = leaning('left');
 
 /** "Add one stroke to 二 and make it 川." Drag the stroke in to get 三, then turn the phone clockwise. */
 export class LevelKa9_76 extends KaLevel.on(scene) {
+  /** Whether the third stroke is on the paper. */
+  #placed = false;
+
   openTouch() {
     const { panda, remark, fish, sheet, gap, looseStroke } = this;
-    let placed = false;
     let turning = false;
 
     this.touch(panda, () => this.react(panda, 'dizzy'));
@@ -46,12 +52,12 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
     this.drag(looseStroke, {
       when: () => !turning,
       drop: () => {
-        placed = meet(looseStroke, gap);
-        if (placed) this.put(looseStroke, gap);
-        remark.picture = placed ? 'three' : 'none';
+        this.#placed = meet(looseStroke, gap);
+        if (this.#placed) this.put(looseStroke, gap);
+        remark.picture = this.#placed ? 'three' : 'none';
       },
     });
-    this.tilt(leaning('right'), { when: () => placed }, () => {
+    this.tilt(rightWay, { when: () => this.#placed }, () => {
       turning = true;
       // A finger may have lifted the stroke again.
       this.put(looseStroke, gap);
@@ -68,7 +74,7 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
     if (wrongWay(reading)) {
       this.react(this.panda, 'dizzy');
       this.react(this.remark, 'otherWay');
-    }
+    } else if (rightWay(reading) && !this.#placed) this.react(this.remark, 'tooFew');
     super.onAccelerometerChange(reading);
   }
 }

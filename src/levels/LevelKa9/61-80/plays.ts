@@ -48,7 +48,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_66: {
     'drag upright 0 -140, see owl pleased, wait 0.6, see boast shown': 'tick won 3.2',
-    'drag upright 130 0, see upright at -112/110': 'cross lost',
+    'drag upright 130 0, see upright at -112/110, see quip stillThere': 'cross lost',
     'tap upright': 'cross lost',
     'tap -186/110, see owl ruffled': 'cross lost',
     // The bar of the plus sign.
@@ -66,6 +66,7 @@ export const plays: LevelPlays = {
     'drag monkeyTag to rabbitTag, see rabbitTag at 72/-320, see monkeyTag at -172/30': 'tick won 2.6',
     'drag rabbitTag to monkeyTag': 'tick won 2.6',
     'drag monkeyTag to catTag, see cat cross': 'cross lost',
+    'drag monkeyTag to rabbit, see notOnMe shown': 'cross lost',
     'drag monkey to rabbit, see monkey pointing, see monkey at 122/-185': '',
   },
   LevelKa9_69: {
@@ -120,7 +121,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_76: {
     'drag looseStroke to gap, tilt right, wait 0.6, see panda glad': 'tick won 2.2',
-    'tilt right': '',
+    'tilt right, see remark tooFew': '',
     'drag looseStroke to gap, tilt left, see panda dizzy': '',
     'drag looseStroke to gap, drag looseStroke 0 -400, tilt right': '',
     'tap sheet, see panda inky': 'cross lost',

@@ -1,4 +1,18 @@
-import { eased, KaLevel, levelScene, meet, moveTo, picture, scaleTo, set, show, wait, wobble } from '#kit';
+import {
+  area,
+  eased,
+  KaLevel,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  set,
+  shield,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('怎样一下弄破所有的气球？', {
   room: picture('bg', { y: -40 }),
@@ -12,6 +26,8 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
   dog: picture({ braced: 'dog', startled: 'dogStartled', unaware: 'dogUnaware' }, { x: 148, y: -270, life: 'breathe' }),
   popper: picture('bomb', { x: -90, y: -368 }),
   table: picture('table', { x: -85, y: -315 }),
+  /** Keeps fingers from the popper behind the cloth, but for a little way above the hem. */
+  tablecloth: area({ x: -85, y: -275, width: 300, height: 120 }),
   candle: picture({ lit: 'candle', out: 'candleOut' }, { x: -190, y: -145 }),
   feather: picture('feather', { x: -100, y: -135 }),
   banknote: picture('money', { x: 5, y: -186 }),
@@ -36,7 +52,9 @@ const REFILL_SECONDS = 1;
 /** "How do you burst all the balloons at once?" Drag the party popper from under the table onto them. */
 export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {
-    const { balloons, dog, popper, candle, feather, banknote, sneeze, pop, raspberry, confettiRain, overYet } = this;
+    const { balloons, dog, popper, tablecloth, candle, feather, banknote } = this;
+    const { sneeze, pop, raspberry, confettiRain, overYet } = this;
+    shield(tablecloth);
     this.touch([...balloons, dog], (_touch, thing) => {
       thing.runIfIdle(wobble(2, 12));
       this.react(dog, 'startled', 0.6);

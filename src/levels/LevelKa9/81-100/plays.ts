@@ -68,6 +68,8 @@ export const plays: LevelPlays = {
       'cross lost',
     'drag popper 130 60': 'cross lost',
     'tap popper': 'cross lost',
+    // The tablecloth.
+    'tap -90/-320': '',
     'drag candle to popper, see sneeze shown, see candle out': 'cross lost',
     'tap balloons.0, see dog startled': '',
     'drag balloons.3 to popper, wait 0.3, see dog unaware': 'tick won 2.2',
