@@ -7,7 +7,9 @@ export const plays: LevelPlays = {
     'drag driver 0 60, see driver worried': 'cross lost',
     // In the air above the car.
     'drag driver to 65/80': 'cross lost',
-    'drag driver 35 0': 'cross lost',
+    'drag driver 60 0': 'cross lost',
+    // Under the car.
+    'drag driver to leak': 'cross lost',
     'tap driver, drag driver 0 200': 'click cross lost',
     'tap leak, wait 0.4, see driver slipped, wait 0.8, see driver worried': 'click cross lost',
     'tap puddle, wait 0.4, see driver slipped': 'click cross lost',

@@ -22,7 +22,12 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   raft: picture('raft', { y: -105 }),
   cat: picture(
     { sprawling: 'rose_1', sliding: 'roseSliding', soaked: 'roseSoaked', makingRoom: 'rose_2', hugging: 'rose_3' },
-    { x: -55, y: -10, life: 'breathe', emptyCorners: { upperRight: [300, 100] } },
+    {
+      x: -55,
+      y: -10,
+      life: 'breathe',
+      emptyCorners: { upperRight: [300, 100], lowerLeft: [300, 75], lowerRight: [110, 45] },
+    },
   ),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
   remark: picture(

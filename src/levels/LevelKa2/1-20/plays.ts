@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'drag cat 90 90, see cat soaked': 'cross lost',
     'tap cat, see catSays later': 'cross lost',
     'drag fish to cat, see remark notBait': '',
+    // The raft, below her head.
+    'tap -150/-100': '',
     // The iceberg.
     'drag 60/75 to 0/-20, see cat sprawling': '',
     'drag dog to raft, see dog diving': 'click cross lost',

@@ -90,9 +90,9 @@ export class LevelKa5_119 extends KaLevel.on(scene) {
       nurse.picture = 'waiting';
     };
     this.touch(mercury, 'taken', letGo);
-    // A finger that slips off has warmed it all the same.
-    this.touch(mercury, 'release', (touch) => {
-      this.wrong(touch);
+    this.touch(mercury, 'lift', (touch) => {
+      // A finger that has slipped off costs nothing.
+      if (touch.event.phase === 'end') this.wrong(touch);
       letGo();
       this.react(nurse, 'doubtful');
       this.react(remark, 'cold');

@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
   },
   LevelKa5_119: {
     'hold mercury 1.4, see degrees 37℃, wait 1.5, see nurse cuddling': 'tick won 2.6',
-    'drag mercury to nurse, wait 1.4, see degrees 37℃': 'tick won 2.6',
+    'drag mercury to nurse, see remark cold': '',
     'hold mercury 0.9, see nurse doubtful, see degrees 35℃, see remark cold': 'cross lost',
     'drag tea to 120/-305, see degrees 98℃, hold mercury 1.4, see degrees 37℃': 'tick won 2.6',
   },

@@ -13,7 +13,7 @@ const scene = levelScene('', {
   ],
   reply: picture({ none: null, bornPink: 'bornPink', upThere: 'upThere' }),
   bashful: picture('bashful', { x: 20, y: 318, active: false }),
-  question: area({ y: 420, width: 320, height: 110 }),
+  question: area({ y: 420, width: 260, height: 110 }),
 });
 
 /** "Dear squares, which of you blushes at a touch?" Touch the question: its word "squares" turns red. */

@@ -4,7 +4,7 @@ const scene = levelScene('二楼还有空位，帮小猪把车停好', {
   street: picture('street', { y: -40 }),
   garage: picture('parkinglot', { y: 90 }),
   bear: picture({ asleep: 'bear', awake: 'bearAwake' }, { x: -112, y: 180, life: 'breathe' }),
-  parking: area({ x: 112, y: 185, width: 200, height: 170 }),
+  parking: area({ x: 112, y: 185, width: 150, height: 120 }),
   walls: [-232, 232].map((x) => area({ x, y: -60, width: 26, height: 170 })),
   liftDoor: area({ x: 135, y: -55, width: 130, height: 186 }),
   liftSign: picture('liftSign', { x: 135, y: 10 }),

@@ -67,6 +67,8 @@ export const plays: LevelPlays = {
     'tap liftSign, see words light, tap parking, see words ifOnly': '',
     'hold rightButton 0.5, tap car, see car at -70/-58': 'cross lost',
     'drag car to bear': 'cross lost',
+    // Straight up, which is the bear's place.
+    'drag car 0 150': 'cross lost',
   },
   LevelKa6_18: {
     'drag bulb2 to bulb1, see grandma happy': 'tick won 2.4',
