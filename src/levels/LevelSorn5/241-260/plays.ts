@@ -73,6 +73,7 @@ export const plays: LevelPlays = {
     'tap 146/-128': '',
     'tap crack 5, see crack mouse': 'click click click click click',
     'tap -125/0, see leftTwin jealous': '',
+    'tap -75/-70, see leftTwin jealous': '',
   },
   LevelSorn5_255: {
     'drag rightSeat 0 200, tap glasses, see girl thrilled, see shark shown': 'click tick won 2.8',
