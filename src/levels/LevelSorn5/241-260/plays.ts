@@ -119,6 +119,7 @@ export const plays: LevelPlays = {
     'drag 108/-380 to inWardrobe, wait 0.4, see boots at -130/-48': '',
     'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
     'drag scarf 60 0': 'click cross lost',
+    'drag scarf 0 40': 'click cross lost',
     'tap girl, see girl giggling': 'click cross lost',
     'drag2 0/300 100 0, tap -200/-250, see man surprised': 'click cross lost',
     'drag collar to wardrobe, see collar awake, see noCollar shown, wait 3, see collar asleep': '',
