@@ -19,8 +19,8 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
   icing: area({ y: -192, width: 284, height: 106 }),
   leftFlame: picture('fire', { x: -42, y: -30, opacity: 0, life: 'flicker' }),
   rightFlame: picture('fire', { x: 42, y: -30, opacity: 0, life: 'flicker' }),
-  leftCandle: area({ x: -40, y: -70, width: 78, height: 160 }),
-  rightCandle: area({ x: 40, y: -70, width: 78, height: 160 }),
+  leftCandle: area({ x: -34, y: -89, width: 66, height: 158 }),
+  rightCandle: area({ x: 34, y: -89, width: 66, height: 158 }),
   third: picture('third', { x: 69, y: -315, active: false, life: 'breathe' }),
 });
 

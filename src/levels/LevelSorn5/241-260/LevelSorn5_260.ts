@@ -5,7 +5,8 @@ import {
   hopTo,
   layer,
   levelScene,
-  meetAlone,
+  meet,
+  middleOf,
   moveTo,
   type Node,
   offer,
@@ -109,7 +110,8 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
         elementNode: piece,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meetAlone(piece, inWardrobe),
+        // The end of the scarf hangs beside the wardrobe from the start.
+        crashResultFun: () => meet(piece === scarf ? middleOf(scarf, 0.5) : piece, inWardrobe),
         endCallback: () => {
           this.offTouchEvent({ elementNode: piece });
           clothes.delete(piece);

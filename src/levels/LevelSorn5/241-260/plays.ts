@@ -73,6 +73,7 @@ export const plays: LevelPlays = {
     'tap 146/-128': '',
     'tap crack 5, see crack mouse': 'click click click click click',
     'tap -125/0, see leftTwin jealous': '',
+    'tap -75/-70, see leftTwin jealous': '',
   },
   LevelSorn5_255: {
     'drag rightSeat 0 200, tap glasses, see girl thrilled, see shark shown': 'click tick won 2.8',
@@ -118,6 +119,7 @@ export const plays: LevelPlays = {
     'drag 108/-380 to inWardrobe, wait 0.4, see boots at -130/-48': '',
     'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
     'drag scarf 60 0': 'click cross lost',
+    'drag scarf 0 40': 'click cross lost',
     'tap girl, see girl giggling': 'click cross lost',
     'drag2 0/300 100 0, tap -200/-250, see man surprised': 'click cross lost',
     'drag collar to wardrobe, see collar awake, see noCollar shown, wait 3, see collar asleep': '',

@@ -6,6 +6,7 @@ import {
   levelScene,
   meet,
   meetAlone,
+  middleOf,
   moveTo,
   offer,
   picture,
@@ -19,7 +20,7 @@ const scene = levelScene('沙发上掉了根面条，是谁吃的？', {
   room: picture('room', { y: -40 }),
   girl: picture({ chewing: 'girl1', amused: 'girl2', tasting: 'girlTasting' }, { x: -158, y: -42, life: 'breathe' }),
   man: picture({ innocent: 'man1', moustached: 'man2', halved: 'manHalved' }, { x: 160, y: -20, life: 'breathe' }),
-  manCheckNode: area({ x: 172, y: -10, width: 168, height: 370 }),
+  manCheckNode: area({ x: 172, y: -10, width: 168, height: 370, emptyCorners: { lowerRight: [45, 120] } }),
   cat: picture({ hiding: 'otherGirl', caught: 'catCaught' }, { x: 0, y: -215, springy: false }),
   chair: picture(
     'chair',
@@ -95,7 +96,7 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
         if (isTap(event)) {
           this.wrong(event, 'click');
           offer(noodle);
-        } else if (meet(noodle, manCheckNode)) {
+        } else if (meet(middleOf(noodle, 0.5), manCheckNode)) {
           this.catchMan();
         } else {
           this.react(remark, meetAlone(noodle, girl) ? 'notHers' : 'seen');

@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'tap girl, see remark notHers': '',
     'drag noodle to girl, see remark notHers': '',
     'drag noodle 0 -100, see remark seen': '',
+    'drag noodle 40 0, see remark seen': '',
     'tap noodle': 'click cross lost',
     'drag2 chair 0 -350, tap cat, see onlyFish shown': 'click cross lost',
     'drag chair 0 100, see chair at 0/-197': '',

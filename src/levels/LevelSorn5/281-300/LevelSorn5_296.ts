@@ -24,7 +24,7 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
     painter: picture(
       { offering: 'girl', giggling: 'painterGiggling', amazed: 'painterAmazed' },
       { x: 0, y: -60, life: 'breathe' },
-      { paintersTouch: area({ y: 25, width: 200, height: 350 }) },
+      { paintersTouch: area({ y: 33, width: 200, height: 366, emptyCorners: { upper: [45, 60] } }) },
     ),
     table: picture({ shut: 'table', open: 'tableOpen' }, { y: -310 }),
     brush: picture('pen', { x: -195, y: -235, rotation: -45 }),

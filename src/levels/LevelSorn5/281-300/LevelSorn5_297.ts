@@ -20,7 +20,12 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
     { y: -215 },
   ),
   twinsToo: picture('twinsToo', { y: -362, active: false }),
-  appleTouch: area({ y: -215, width: 280, height: 260 }),
+  appleTouch: area({
+    y: -215,
+    width: 280,
+    height: 260,
+    emptyCorners: { upperLeft: [50, 35], upperRight: [90, 70], lower: [80, 80] },
+  }),
   hammer: picture('hammer', { x: -190, y: -330 }),
   scissors: picture('scissors', { x: 190, y: -330 }),
 });
