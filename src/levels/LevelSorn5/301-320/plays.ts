@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
     'drag otherDoor -80 0, see hatch shut': '',
     'tap mouseDoor': 'click cross lost',
     'drag mouseDoor 0 60, see mouse laughing': '',
-    'drag shield 0 -60': 'click cross lost',
+    'drag shield -60 -60': 'click cross lost',
     'tap otherDoor, see snore shown': 'click cross lost',
   },
   LevelSorn5_319: {
