@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_337: {
     'shake, drag scarf to penguin, see penguin warm': 'tick won 2.8',
-    'shake, drag scarf 150 0': 'click cross lost',
+    'shake, drag scarf -60 0': 'click cross lost',
     'tap bottle, see stuck shown': 'click cross lost',
     'rub bottle 12, see bottle stuffed': '',
     'tilt over, see bottle jammed, tilt upright, see bottle stuffed': '',
