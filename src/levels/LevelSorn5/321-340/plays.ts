@@ -53,6 +53,7 @@ export const plays: LevelPlays = {
     'drag glass to clink, see friend happy': 'tick won 2.8',
     // Glasses may meet at any height.
     'drag glass 237 0': 'tick won 2.8',
+    'drag glass 237 300': 'click cross lost',
     'drag glass -200 100, see friend hiccuping': 'click cross lost',
     'tap friend, see hiccup shown': 'click cross lost',
     'pinch friend 300 150': '',
