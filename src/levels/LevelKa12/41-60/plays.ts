@@ -36,7 +36,7 @@ export const plays: LevelPlays = {
     'tap directStart, sweep canAndMan up 150': '',
     'tap directStart, tap canAndMan': 'click cross lost',
     // The sky beside him is nobody.
-    'tap directStart, tap -10/220': '',
+    'tap directStart, tap -24/192': '',
     'tap directStart, drag pillow to couple, see soSoft shown': '',
     'tap directStart, drag couple -100 0, see soDry shown': 'click cross lost',
   },
