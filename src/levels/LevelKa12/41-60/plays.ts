@@ -108,7 +108,7 @@ export const plays: LevelPlays = {
     'drag purse 0 60, wait 0.3, see purse at -200/-400': 'click cross lost',
     'tap confirm, see dog forgotten, drag dog to suitcase, tap confirm': 'click cross click tick won 2.6',
     'tap dog, see dog standing, tap confirm': 'click cross lost click cross',
-    'drag dog to owner, see dog standing': 'click cross lost',
+    'drag dog 40 0, see dog standing': 'click cross lost',
   },
   LevelKa12_52: {
     'drag head -110 20, see head drinking, wait 1.3, see glass empty': 'tick won 2.4',
