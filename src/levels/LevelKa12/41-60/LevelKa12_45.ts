@@ -23,7 +23,7 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
     { awake: 'man_stand', watering: 'man_pee', asleep: 'manAsleep' },
     { x: -134, y: 120 },
     {
-      canAndMan: area({ x: 20, y: 29, width: 260, height: 182, emptyCorners: { upperRight: [60, 90] } }),
+      canAndMan: area({ x: 20, y: 29, width: 260, height: 182, emptyCorners: { upperRight: [110, 130] } }),
       sleeper: nameTag('老王', { x: -36, y: 135, tint: WHITE }),
     },
   ),

@@ -17,12 +17,12 @@ import {
 const scene = levelScene('带小狗去旅行，可别忘了带什么？', {
   garden: picture('garden', { y: -40 }),
   owner: picture({ thinking: 'owner', happy: 'ownerHappy' }, { y: 90, life: 'breathe' }),
-  suitcase: picture('case', { y: -215 }),
+  suitcase: picture('case', { x: 80, y: -205 }),
   dog: picture(
     { standing: 'girl', forgotten: 'girlForgotten', riding: 'girlRiding' },
     { x: -168, y: -190, life: 'breathe' },
   ),
-  cat: picture({ standing: 'boy', free: 'boyFree' }, { x: 168, y: -190, life: 'breathe' }),
+  cat: picture({ standing: 'boy', free: 'boyFree' }, { x: 175, y: 72, life: 'breathe' }),
   purse: picture('purse', { x: -200, y: -400 }),
   phone: picture('phone', { x: 128, y: -400 }),
   game: picture('game', { x: 200, y: -400 }),
@@ -30,8 +30,8 @@ const scene = levelScene('带小狗去旅行，可别忘了带什么？', {
   confirm: picture('confirm', { x: -20, y: -400 }),
 });
 
-/** Where the owner stands when all is packed. */
-const BESIDE_SUITCASE = { x: -168, y: -180 };
+/** Where they all stand when the dog is packed. */
+const ON_THE_WAY = { owner: { x: -168, y: -180 }, suitcase: { x: -22 }, cat: { x: 112, y: -190 } };
 
 /**
  * "He is taking his dog on a journey. What mustn't he forget?" Put the dog on the suitcase, and confirm: any other
@@ -79,10 +79,10 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
         }
         this.right(dog, 2.6);
         owner.stopRuns();
-        owner.run('happy', moveTo(BESIDE_SUITCASE, 0.3));
-        for (const one of [dog, suitcase]) one.run(moveBy({ x: -22 }, 0.3), bob(2));
+        owner.run('happy', moveTo(ON_THE_WAY.owner, 0.3));
+        for (const one of [dog, suitcase]) one.run(moveTo(ON_THE_WAY.suitcase, 0.3), bob(2));
         game.run(wait(1.1), hide());
-        cat.run(wait(1.1), 'free', place({ x: 112 }), bob(2, 30));
+        cat.run(wait(1.1), 'free', place(ON_THE_WAY.cat), bob(2, 30));
         peace.run(wait(1.1), show());
       },
     });

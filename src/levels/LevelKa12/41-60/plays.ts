@@ -36,7 +36,7 @@ export const plays: LevelPlays = {
     'tap directStart, sweep canAndMan up 150': '',
     'tap directStart, tap canAndMan': 'click cross lost',
     // The sky beside him is nobody.
-    'tap directStart, tap -10/220': '',
+    'tap directStart, tap -24/192': '',
     'tap directStart, drag pillow to couple, see soSoft shown': '',
     'tap directStart, drag couple -100 0, see soDry shown': 'click cross lost',
   },
@@ -78,7 +78,8 @@ export const plays: LevelPlays = {
     'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full, wait 1.2, see voyage shown':
       'tick won 2.8',
     'drag bucket to girl, wait 0.5, see sailor shown, wait 1.7, see bucket at -40/-370': '',
-    'drag bucket to 173/-240, see girl dreaming': '',
+    // Over her head, too, it is hers and not the elephant's.
+    'drag bucket to 173/-190, see girl dreaming': '',
     'drag bucket to sprinkler, see dry shown': 'click cross lost',
     'tap valve, see valve on': 'click',
     'tap elephant, see girl soaked, see bring shown': 'click cross lost',
@@ -107,7 +108,7 @@ export const plays: LevelPlays = {
     'drag purse 0 60, wait 0.3, see purse at -200/-400': 'click cross lost',
     'tap confirm, see dog forgotten, drag dog to suitcase, tap confirm': 'click cross click tick won 2.6',
     'tap dog, see dog standing, tap confirm': 'click cross lost click cross',
-    'drag dog to owner, see dog standing': 'click cross lost',
+    'drag dog 40 0, see dog standing': 'click cross lost',
   },
   LevelKa12_52: {
     'drag head -110 20, see head drinking, wait 1.3, see glass empty': 'tick won 2.4',

@@ -12,7 +12,7 @@ const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   man: picture({ thinking: 'man', annoyed: 'manAnnoyed', happy: 'manHappy' }, { x: 10, y: -265 }),
   wrongDoor: picture('wrongDoor', { x: 130, y: 60, active: false }),
   scissors: picture('scissors', { x: 185, y: -365 }),
-  shield: picture('shield', { x: 40, y: 264 }),
+  shield: picture('shield', { x: 140, y: 264 }),
 });
 
 /** Where the shield comes to rest, in units from the middle of the door: over the hole. */

@@ -4,6 +4,8 @@ export const plays: LevelPlays = {
   LevelSorn5_304: {
     'drag handkerchief to face, see wonder shown': 'tick won 3',
     'drag handkerchief to coat, wait 0.2, see woman shy': 'click cross lost',
+    // One red cheek can still be seen.
+    'drag handkerchief to 5/130': 'click cross lost',
     'press eraser, pull eraser to face, see woman redder, lift eraser': '',
     'rub eraser on coat 12, wait 0.3, see woman shy': '',
     'tap woman, see woman redder': 'click cross lost',
@@ -28,7 +30,7 @@ export const plays: LevelPlays = {
     'drag otherDoor -80 0, see hatch shut': '',
     'tap mouseDoor': 'click cross lost',
     'drag mouseDoor 0 60, see mouse laughing': '',
-    'drag shield 0 -60': 'click cross lost',
+    'drag shield -60 -60': 'click cross lost',
     'tap otherDoor, see snore shown': 'click cross lost',
   },
   LevelSorn5_319: {

@@ -37,9 +37,9 @@ const scene = levelScene('草地上一共有几只萤火虫？', {
         ),
         grass: picture({ high: 'grass1', mown: 'grass2' }, { y: 85 }),
       },
-      { x: 50, y: -195, scale: 0.7 },
+      { x: 27, y: -195, scale: 0.7 },
     ),
-    grassView: area({ x: 50, y: 10, width: 380, height: 420 }),
+    grassView: area({ x: 27, y: 10, width: 380, height: 420 }),
     sickle: picture('sickle', { y: -140 }),
   }),
   input: counter(),
@@ -76,7 +76,7 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
       specks.active = false;
       complaint.active = false;
     };
-    this.add_outside_the_window_right(sickle, -1.02 * sickle.width);
+    this.add_outside_the_window_right(sickle, -0.8 * sickle.width);
     this.clickMainLayer(world);
     wobbleAtTouch(grandpa);
     this.clickTarget({

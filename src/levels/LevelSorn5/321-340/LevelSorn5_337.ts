@@ -20,11 +20,11 @@ const scene = levelScene('围巾卡在瓶子里，企鹅好冷', {
     { freezing: 'girl1', bonked: 'penguinBonked', warm: 'girl2', caught: 'penguinCaught' },
     { x: -105, y: -165, life: 'shiver' },
   ),
-  bottle: picture({ stuffed: 'bottle1', jammed: 'jammed', empty: 'bottle2', cold: 'bottleCold' }, { x: 150, y: -250 }),
-  scarf: picture('underwear', { x: 60, y: -365, active: false }),
-  cork: picture('cork', { x: 150, y: -105, active: false }),
-  owner: picture('owner', { x: 120, y: 5, active: false }),
-  stuck: picture('stuck', { x: 70, y: -50, active: false }),
+  bottle: picture({ stuffed: 'bottle1', jammed: 'jammed', empty: 'bottle2', cold: 'bottleCold' }, { x: 150, y: -145 }),
+  scarf: picture('underwear', { x: 125, y: -370, active: false }),
+  cork: picture('cork', { x: 150, y: 0, active: false }),
+  owner: picture('owner', { x: 120, y: 110, active: false }),
+  stuck: picture('stuck', { x: 70, y: 55, active: false }),
 });
 
 /** The top of the penguin's head, and where the cork ends up. */

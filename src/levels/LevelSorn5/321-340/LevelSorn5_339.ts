@@ -20,7 +20,7 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
     { waiting: 'people', hiccuping: 'friendHiccuping', happy: 'friendHappy', surrounded: 'friendSurrounded' },
     { x: -52, y: -70, life: 'breathe' },
   ),
-  clink: picture('liqueur2', { x: 72, y: -81, active: false }),
+  clink: picture('liqueur2', { x: 72, y: -130, active: false }),
   table: picture('table', { y: -355 }),
   glass: picture('liqueur1', { x: -165, y: -215 }),
   jug: picture('jug', { x: 160, y: -196 }),
@@ -74,7 +74,7 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
       elementNode: glass,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(glass, 0.5, 1), middleOf(clink, 0.5, 1)),
+      crashResultFun: () => meet(middleOf(glass, 0.5, 1), middleOf(clink, 0.5, 0.8)),
       endCallback: () => {
         this.right(friend, 2.8);
         glass.active = false;

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'type input 6': 'cross lost',
     'pinch grassView 120 300, see farFireflies shown': '',
     'drag 220/-140 -200 0, see grass mown, see confession shown': '',
-    'drag 250/-140 0 180, see grass high': '',
+    'drag 250/-140 0 40, see grass high': '',
   },
   LevelSorn5_331: {
     'drag 200/300 -300 0, tap plug, wait 0.7, see charging shown, wait 1.2, see charging boss': 'tick won 3',
@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_337: {
     'shake, drag scarf to penguin, see penguin warm': 'tick won 2.8',
-    'shake, drag scarf 150 0': 'click cross lost',
+    'shake, drag scarf -60 0': 'click cross lost',
     'tap bottle, see stuck shown': 'click cross lost',
     'rub bottle 12, see bottle stuffed': '',
     'tilt over, see bottle jammed, tilt upright, see bottle stuffed': '',
@@ -53,6 +53,7 @@ export const plays: LevelPlays = {
     'drag glass to clink, see friend happy': 'tick won 2.8',
     // Glasses may meet at any height.
     'drag glass 237 0': 'tick won 2.8',
+    'drag glass 237 300': 'click cross lost',
     'drag glass -200 100, see friend hiccuping': 'click cross lost',
     'tap friend, see hiccup shown': 'click cross lost',
     'pinch friend 300 150': '',
