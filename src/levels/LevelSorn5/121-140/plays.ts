@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn5_122: {
     'tap princeAndPea, wait 0.6, see princess awake, see pea sly': 'click tick won 3.2',
     'drag -26/56 to princess': 'click tick won 3.2',
+    'tap -150/-40': 'click tick won 3.2', // the prince's trousers
     'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',
     'tap princess': '',
     'tap 20/200': '',
