@@ -81,7 +81,8 @@ export const plays: LevelPlays = {
     'tap waves.1, see cat wet': 'click cross lost',
     'tap cat, see cat denying': 'click cross lost',
     'press waves.1, pull waves.1 0 -100, see waves.1 laughing, see waves.1 at 0/-285, lift waves.1': '',
-    'tap 200/300': 'click cross lost',
+    'tap 220/0': 'click cross lost', // the water
+    'tap 200/300': '', // the sky
   },
   LevelSorn5_137: {
     'tap duck, see bathtub empty': 'click tick won',
