@@ -100,7 +100,8 @@ export const plays: LevelPlays = {
     'drag head 0 80, see head whistling': '',
     'tap desk, see head whistling': 'click cross lost',
     'tap head': 'click cross lost',
-    'tap bag, see bag open, see head whistling': '',
+    'tap bag, see bag open, see head whistling': 'click cross lost',
+    'tap -210/70': '', // beside its cheek
     'drag 150/0 0 -150': 'tick won 2.6',
   },
   LevelSorn5_139: {
