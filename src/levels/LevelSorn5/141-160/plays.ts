@@ -48,6 +48,7 @@ export const plays: LevelPlays = {
     'tap machine': 'click cross lost',
     'tap woman, see woman grumbling': 'click cross lost',
     'drag machine to badMood': '',
+    'tap 45/260': '', // the washing line
   },
   LevelSorn5_152: {
     'drag glove to mouse, see bear bare, wait 1.8, see bear hidden, see mouse boxing': 'tick won 2.3',
