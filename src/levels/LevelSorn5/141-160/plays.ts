@@ -90,6 +90,7 @@ export const plays: LevelPlays = {
     'tap person, see person shrugging': 'click cross lost',
     'tap answers.1': 'click cross lost',
     'tap mountain': 'click cross lost',
+    'tap 185/100': '', // the windmill
     'drag immortals to person, see person shrugging': '',
   },
   LevelSorn5_160: {
