@@ -1,4 +1,5 @@
 import {
+  area,
   distance,
   hide,
   levelScene,
@@ -17,7 +18,8 @@ import {
 const CREST = -245;
 
 const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
-  water: picture('water', { y: -40 }),
+  seaAndSky: picture('water', { y: -40 }),
+  water: area({ y: -205, width: 510, height: 490 }),
   cat: picture(
     {
       puzzled: 'cat',

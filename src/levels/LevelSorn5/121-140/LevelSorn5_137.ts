@@ -75,7 +75,7 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
           this.react(bear, 'bored');
           return;
         }
-        this.right(event);
+        this.right(event, 2);
         bathtub.run('empty');
         bear.run('happy');
         duck.run('pulled', set({ life: 'breathe' }), hopTo(ON_THE_BEAR, 0.5, { height: 60 }));

@@ -14,10 +14,21 @@ import {
   wobble,
 } from '#kit';
 
+/** The desk without the empty space above it. */
+const DESK = [
+  [-225, 170],
+  [225, 170],
+  [225, -340],
+  [-225, -340],
+] as const;
+
 const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   classroom: picture('classroom', { y: -40 }),
   body: picture('girl2', { x: -41, y: -110 }),
-  card: mask({ width: 506, height: 896, cornerRadius: 26 }, { desk: picture('table', { y: -120, springy: false }) }),
+  card: mask(
+    { width: 506, height: 896, cornerRadius: 26 },
+    { desk: picture('table', { y: -120, springy: false, outline: DESK, exact: true }) },
+  ),
   bag: picture({ shut: 'bag', open: 'bagOpen' }, { x: -180, y: -365 }),
   copier: picture('copier', { x: 160, y: -330, scale: 0, active: false }),
   waitForMe: picture('waitForMe', { x: 80, y: -195, active: false }),
@@ -49,9 +60,7 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: bag,
       limitedRange: 'visible',
-      endType: 'userCallback',
-      endCallback: () => {
-        this.moveTargetTo(bag);
+      wrongCallback: () => {
         this.react(bag, 'open', 2.5);
         whistle();
       },

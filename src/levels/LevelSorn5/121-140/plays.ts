@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn5_122: {
     'tap princeAndPea, wait 0.6, see princess awake, see pea sly': 'click tick won 3.2',
     'drag -26/56 to princess': 'click tick won 3.2',
+    'tap -150/-40': 'click tick won 3.2', // the prince's trousers
     'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',
     'tap princess': '',
     'tap 20/200': '',
@@ -80,12 +81,13 @@ export const plays: LevelPlays = {
     'tap waves.1, see cat wet': 'click cross lost',
     'tap cat, see cat denying': 'click cross lost',
     'press waves.1, pull waves.1 0 -100, see waves.1 laughing, see waves.1 at 0/-285, lift waves.1': '',
-    'tap 200/300': 'click cross lost',
+    'tap 220/0': 'click cross lost', // the water
+    'tap 200/300': '', // the sky
   },
   LevelSorn5_137: {
-    'tap duck, see bathtub empty': 'click tick won',
+    'tap duck, see bathtub empty': 'click tick won 2',
     'tap -82/40, see bear bored': 'click cross lost',
-    'tap -95/-13': 'click tick won',
+    'tap -95/-13': 'click tick won 2',
     'drag duck 0 150': '',
     'drag bucket to bathtub, see bear bored': 'click cross lost',
     'drag2 raincoat 0 -340, wait 0.2, see raincoat hidden': '',
@@ -98,7 +100,8 @@ export const plays: LevelPlays = {
     'drag head 0 80, see head whistling': '',
     'tap desk, see head whistling': 'click cross lost',
     'tap head': 'click cross lost',
-    'tap bag, see bag open, see head whistling': '',
+    'tap bag, see bag open, see head whistling': 'click cross lost',
+    'tap -210/70': '', // beside its cheek
     'drag 150/0 0 -150': 'tick won 2.6',
   },
   LevelSorn5_139: {

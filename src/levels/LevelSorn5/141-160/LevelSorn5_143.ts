@@ -113,7 +113,7 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
           this.react(woman, 'freezing');
           return;
         }
-        this.right(winterWord);
+        this.right(winterWord, 2);
         for (const wintry of [winterWord, ...flakes, coat, summerHat]) wintry.active = false;
         country.picture = 'spring';
         woman.picture = 'happy';

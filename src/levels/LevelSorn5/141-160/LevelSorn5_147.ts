@@ -29,7 +29,7 @@ const scene = levelScene('', {
   gloom: picture('gloom', { x: -130, y: 75, life: 'float' }),
   washingLine: picture('washingLine', { y: 262 }),
   skirtGrip: area(
-    { x: 130, y: 180, width: 190, height: 190 },
+    { x: 130, y: 180, width: 190, height: 190, emptyCorners: { upper: [55, 110] } },
     { skirt: picture('skirt', { life: 'sway', anchorY: 1, y: 85 }) },
   ),
   hungOut: picture('hungOut', { ...machineDoor, scale: 0, anchorY: 1, life: 'sway', active: false }),

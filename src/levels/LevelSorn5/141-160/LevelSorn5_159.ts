@@ -20,7 +20,7 @@ const scene = levelScene('', {
   immortals: picture('title2', { y: 430, tint: INK }),
   clouds: picture('clouds', { y: 75 }),
   woodcutter: picture('woodcutter', { x: 90, y: -25, active: false }),
-  mountain: picture('mountain', { x: 78, y: -10 }),
+  mountain: picture('mountain', { x: 78, y: -10, emptyCorners: { upperLeft: [110, 180], upperRight: [100, 140] } }),
   person: picture(
     { wondering: 'role', shrugging: 'roleShrugging', climbing: 'roleClimbing', immortal: 'roleImmortal' },
     { x: -165, y: -20, life: 'breathe' },

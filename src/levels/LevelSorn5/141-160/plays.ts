@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_143: {
     'drag flakes.0 -100 0, wait 0.5, see woman sneezing, wait 1.2, see flakes.0 at -200/150': '',
-    'drag winterWord 200 0, see country spring': 'tick won',
+    'drag winterWord 200 0, see country spring': 'tick won 2',
     'drag winterWord 0 -300, see staying shown, see country winter': '',
     'drag coat -150 0, wait 0.5, drag summerHat to woman, see whereIsSummer shown': '',
     'drag coat -120 0, see woman freezing, wait 0.5, drag coat to woman, see woman wrapped': '',
@@ -48,6 +48,7 @@ export const plays: LevelPlays = {
     'tap machine': 'click cross lost',
     'tap woman, see woman grumbling': 'click cross lost',
     'drag machine to badMood': '',
+    'tap 45/260': '', // the washing line
   },
   LevelSorn5_152: {
     'drag glove to mouse, see bear bare, wait 1.8, see bear hidden, see mouse boxing': 'tick won 2.3',
@@ -89,6 +90,7 @@ export const plays: LevelPlays = {
     'tap person, see person shrugging': 'click cross lost',
     'tap answers.1': 'click cross lost',
     'tap mountain': 'click cross lost',
+    'tap 185/100': '', // the windmill
     'drag immortals to person, see person shrugging': '',
   },
   LevelSorn5_160: {

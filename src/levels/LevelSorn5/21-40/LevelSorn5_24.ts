@@ -1,11 +1,23 @@
 import { area, eased, levelScene, moveTo, picture, place, SornLevel, set, show, wait, wobble } from '#kit';
 
+/** The man without the corner beside his neck, in which the radiator is seen. */
+const MAN = [
+  [-135, 225],
+  [135, 225],
+  [135, 20],
+  [70, -30],
+  [135, -130],
+  [135, -225],
+  [-135, -225],
+] as const;
+
 const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖？', {
   room: picture('room', { y: -40 }),
+  radiator: area({ x: 150, y: -120, width: 150, height: 125 }),
   man: picture(
     { freezing: 'girl1', sneezing: 'girlSneezing', thawing: 'girlThawing', tingling: 'manTingling', warm: 'girl2' },
     { y: -30, life: 'shiver' },
-    { figure: area({ y: -20, width: 270, height: 450 }) },
+    { figure: area({ y: -20, width: 270, height: 450, outline: MAN, exact: true }) },
   ),
   feet: picture('foot', { x: -162, y: -385, active: false, life: 'shiver' }),
   remark: picture({ none: null, charged: 'charged', feet: 'ourTurn' }, { x: 60, y: 268 }),
@@ -25,10 +37,13 @@ const MOVES = 85;
  */
 export class LevelSorn5_24 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, figure, feet, remark, steam, coat, tea, gloves } = this;
+    const { radiator, man, figure, feet, remark, steam, coat, tea, gloves } = this;
     const sneeze = () => {
       if (man.picture === 'freezing') this.react(man, 'sneezing');
     };
+
+    // It is cold.
+    this.touch(radiator, { silent: true }, sneeze);
 
     let moves = 0;
     this.touch(figure, 'move', () => {

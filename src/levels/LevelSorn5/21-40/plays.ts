@@ -34,7 +34,8 @@ export const plays: LevelPlays = {
     'tap man, see man sneezing': 'click cross lost',
     'drag tea to man, see tea frozen': 'click cross lost',
     'drag coat to man, see coat frozen': 'click cross lost',
-    'tap 165/-120': '', // the radiator
+    'tap radiator, see man sneezing': '',
+    'tap 110/-80': '', // the radiator beside his neck
   },
   LevelSorn5_25: {
     'drag scissors to bomb, see bomb cut, wait 1.2, see bomb tidied': 'tick won 2.6',

@@ -83,7 +83,7 @@ export class LevelSorn5_59 extends SornLevel.on(scene) {
         return faceDown(reading);
       },
       () => {
-        this.right(sheep);
+        this.right(sheep, 2);
         for (const tool of [scissors, paper, water]) tool.active = false;
         curtain.run(place({ x: -212, y: 60 }), set({ scaleX: 0.4 }));
         fox.runAs('way', show(), 'cheering', place({ x: -95, y: -130 }));

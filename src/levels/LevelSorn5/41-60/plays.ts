@@ -120,11 +120,11 @@ export const plays: LevelPlays = {
     'drag2 phone 320 0, type keys 13800138000, tap answerButton, see phone answered': 'lose click cross lost',
   },
   LevelSorn5_59: {
-    'tilt down, see sheep done': 'tick won',
+    'tilt down, see sheep done': 'tick won 2',
     'drag paper to sheep, see sheep staring, wait 0.2, see paper at -160/-355': 'click cross lost',
     'drag curtain 200 0, see fox caught, see sheep pointing, see curtain at 35/60, tilt down, see fox cheering':
-      'click cross lost tick won',
-    'tilt over, see sheep dizzy, tilt down': 'tick won',
+      'click cross lost tick won 2',
+    'tilt over, see sheep dizzy, tilt down': 'tick won 2',
     'tap sheep': 'click cross lost',
     'drag 115/-180 0 150, see sheep staring': 'click cross lost',
     'tap fox, see fox caught': '',

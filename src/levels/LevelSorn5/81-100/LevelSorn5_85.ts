@@ -1,4 +1,4 @@
-import { keypad, layer, levelScene, picture, place, SornLevel, wait } from '#kit';
+import { keypad, layer, levelScene, picture, place, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('通讯录丢了，怎么给Darlin打电话？', {
   phone: picture('phone', { y: -40 }),
@@ -40,6 +40,8 @@ export class LevelSorn5_85 extends SornLevel.on(scene) {
       );
     };
 
+    // Only her portrait.
+    this.touch(screen, { silent: true }, () => screen.runIfIdle(wobble()));
     this.touch(lastCall, () => {
       pad.value = ROAST_DUCK;
       ringSnackBar();

@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
       'lose lose tick won 2.7',
     'type pad 518518, see calling shown, wait 2.5, see lastCall shown, see pad 518518': 'lose',
     'tap lastCall, see pad 518518': 'click',
+    'tap screen': '', // Darlin's portrait
     'tap 1 12, see pad 11111111111': 'lose cross lost',
   },
   LevelSorn5_86: {
