@@ -26,39 +26,39 @@ const WEIGHT = '55';
 
 const scene = levelScene('怎样让秤上的数字变小？', {
   gym: picture('gym', { y: -40 }),
-  scales: picture('weigh', { x: 60, y: -226, springy: false }),
-  reading: label(WEIGHT, { x: 60, y: -229, fontSize: 34 }),
+  scales: picture('weigh', { x: 60, y: -271, springy: false }),
+  reading: label(WEIGHT, { x: 60, y: -274, fontSize: 34 }),
   bear: picture(
     { wishing: 'girl', lifting: 'bearLifting', stubborn: 'bearStubborn', floating: 'bearFloating' },
-    { x: 60, y: -63, life: 'breathe' },
+    { x: 60, y: -108, life: 'breathe' },
     {
       seat: area({ y: -66.5, width: 90, height: 107 }),
       trunk: area({ y: 56, width: 167, height: 138 }),
       cap: picture('cap', { y: 150, springy: false }),
     },
   ),
-  barbell: picture('barbell', { x: -95, y: -345 }),
-  dumbbell: picture('dumbbell', { x: 160, y: -345 }),
-  // So high that no loose string touches the bear yet.
+  barbell: picture('barbell', { x: -95, y: -385 }),
+  dumbbell: picture('dumbbell', { x: 160, y: -385 }),
+  // So high that only a clear pull brings a loose string to the bear.
   balloons: (['balloonYellow', 'balloonGreen', 'balloon', 'balloonBlue', 'balloonPink'] as const).map((colour, i) =>
     picture(
       { tied: colour, loose: `${colour}Loose` },
-      { x: 102 * (i - 2), y: i % 2 ? 262 : 284, life: 'sway' },
+      { x: 102 * (i - 2), y: i % 2 ? 272 : 286, life: 'sway' },
       { body: area({ y: 15, width: 91, height: 112 }), string: area({ y: -117, width: 10, height: 156 }) },
     ),
   ),
-  sigh: picture({ relieved: 'sigh', flying: 'scalesFly' }, { x: -110, y: -138, active: false }),
-  groan: picture('groan', { x: -110, y: -138, active: false }),
-  pullsUp: picture('pullsUp', { x: 40, y: 212, active: false }),
-  refusal: picture('refusal', { x: 60, y: 125, active: false }),
+  sigh: picture({ relieved: 'sigh', flying: 'scalesFly' }, { x: -110, y: -183, active: false }),
+  groan: picture('groan', { x: -110, y: -183, active: false }),
+  pullsUp: picture('pullsUp', { x: 40, y: 167, active: false }),
+  refusal: picture('refusal', { x: 60, y: 80, active: false }),
 });
 
 /** The balloon's place when its string is in the bear's paw. */
-const IN_PAW = { x: 157, y: 166 };
+const IN_PAW = { x: 157, y: 121 };
 /** How far the balloon lifts the bear off the scales, in units. */
 const HEIGHT = 58;
 /** Where the balloon of the scales is when they catch its string, and how far it lifts them, in units. */
-const AT_SCALES = { x: -40, y: -60 };
+const AT_SCALES = { x: -40, y: -105 };
 const LIFT = 42;
 /** What the scales show under the bear and a finger. */
 const PRESSED = '58';
@@ -67,7 +67,7 @@ const WITHOUT_CAP = '56';
 /** How near to a balloon a pull at the bear may end, in units. */
 const NEAR_BALLOON = 75;
 /** Where the bear holds up a weight. */
-const OVER_HEAD = { x: 60, y: 98 };
+const OVER_HEAD = { x: 60, y: 53 };
 /** The seconds for which the bear holds up a weight, and takes no other. */
 const LIFTING = 1.4;
 

@@ -1,17 +1,29 @@
 import { area, hide, levelScene, moveBy, moveTo, picture, SornLevel, scaleTo, set, together, wait } from '#kit';
 
+/** The earplugs, without the boy's face between them. */
+const EARPLUGS = [
+  [-95, 27],
+  [-38, 27],
+  [-38, -26],
+  [38, -26],
+  [38, 27],
+  [95, 27],
+  [95, -27],
+  [-95, -27],
+] as const;
+
 const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？', {
   village: picture('village', { y: -40 }),
   tube: picture('tube', { x: -140, y: 10 }),
   sound: picture(['sound1', 'sound2'], { x: -124, y: 180, life: 'float' }),
-  wolf: picture({ wolf1: 'wolf1', wolf2: 'wolf2', puzzled: 'wolfPuzzled' }, { x: 113, y: 10 }),
+  wolf: picture({ wolf1: 'wolf1', wolf2: 'wolf2', puzzled: 'wolfPuzzled' }, { x: 113, y: 40 }),
   stuck: picture('stuck', { x: -105, y: 105, active: false }),
   boy: picture(
     { annoyed: 'boy', deafened: 'boyDeafened', glad: 'boyGlad', dancing: 'boyDancing' },
-    { x: -140, y: -275, life: 'breathe' },
+    { x: -140, y: -295, life: 'breathe' },
   ),
   earplugs: area(
-    { x: -140, y: -240, width: 190, height: 90 },
+    { x: -140, y: -260, width: 190, height: 54, outline: EARPLUGS, exact: true },
     { earplug1: picture('earplug', { x: -70 }), earplug2: picture('earplug', { x: 70 }) },
   ),
 });

@@ -18,6 +18,14 @@ import {
 
 /** The x of the suns: five above, four below, each row from the right, where the first arrow points. */
 const SUNS_X = [200, 100, 0, -100, -200, 150, 50, -50, -150];
+/** Leaves out the archer's face and sleeves. */
+const ROUND_THE_BOW = [
+  [-60, 95],
+  [105, 95],
+  [105, -95],
+  [10, -95],
+  [-60, -10],
+] as const;
 
 const scene = levelScene('后羿怎么一次射下九个太阳？', {
   desert: picture({ day: 'desert', night: 'desertNight' }, { y: -40, springy: false }),
@@ -34,7 +42,7 @@ const scene = levelScene('后羿怎么一次射下九个太阳？', {
   ),
   // The bow, with the hands that hold it.
   bow: area(
-    { x: -65, y: -33, width: 210, height: 190 },
+    { x: -65, y: -33, width: 210, height: 190, outline: ROUND_THE_BOW, exact: true },
     {
       bowWood: picture('bow', { rotation: -45 }),
       firstArrow: picture('arrow', { anchorX: 0.2, rotation: -45, springy: false }),

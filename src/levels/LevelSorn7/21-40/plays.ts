@@ -146,6 +146,7 @@ export const plays: LevelPlays = {
     'drag spareArrows.0 to bow, tap bow': 'cross lost cross lost',
     // The archer himself: he is no bow.
     'tap -180/-150, see archer puzzled': '',
+    'tap -150/-50, see archer puzzled': '',
     'drag spareArrows.0 to -200/-150': 'click cross lost',
     // Only the bow waits until the arrow is back.
     'tap bow, tap bow, tap suns.5': 'click cross lost cross lost',
