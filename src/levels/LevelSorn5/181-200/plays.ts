@@ -29,10 +29,11 @@ export const plays: LevelPlays = {
   LevelSorn5_188: {
     'drag otherCar 250 0, drag grass 0 -200, wait 0.8, see ourCar together, wait 1, see stolenCar shown':
       'tick won 2.8',
-    'drag otherCar 250 0': '',
+    'drag otherCar 40 0': '',
+    'drag otherCar 20 0': 'click cross lost',
     'drag otherCar 0 200, see excuse notHere': 'click cross lost',
     'drag otherCar 250 0, drag grass 135 0, see honk shown, see honk down': 'click cross lost',
-    'drag otherCar 250 0, drag 75/-350 to 255/-350': 'tick won 2.8',
+    'drag otherCar 250 0, drag 60/-350 to 255/-350': 'tick won 2.8',
     'drag mum to ourCar, see tired shown': '',
     'rub shopWindow 11, see shopWindow clean, see catSays shown': '',
     'tap driver, see excuse noHurry': 'click cross lost',
