@@ -88,6 +88,8 @@ export const plays: LevelPlays = {
     'sweep fridge right 90, drag leaf 0 -150': 'click cross lost',
     'sweep fridge left 90, see fridgeDoor shut': '',
     'tap 200/150, see remark refusal': 'click cross lost',
+    // The stand of the plate.
+    'tap 70/-250, see remark refusal': 'click cross lost',
     'rub window 11, see window hungryCalf': '',
     'sweep fridge right 90, drag leaf to 250/-250': 'click cross lost',
     // To the far side of its mouth.
