@@ -39,6 +39,7 @@ export const plays: LevelPlays = {
     'type input 1, see dog cross': 'cross lost',
     'type input  011 ': 'tick won 3',
     'type input 11.0': 'tick won 3',
+    'type input １１': 'tick won 3',
     'type input 7': 'cross lost',
     'tap curtain, see bear frowning, see curtain shut': 'click cross lost',
     'drag 0/-150 240 0, sweep ghostCurtain left 70, see ghost shown': '',
