@@ -43,6 +43,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag posters to girl, see herWords alreadyThere, see hisWords oh': '',
     'tap directStart, tap heart': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone 45 0': 'click cross lost',
+    'tap directStart, drag posters 0 -180, drag phone -20 0': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone to -45/-95': 'tick won 3.2',
     'tap directStart, drag boy to girl, see tooFar shown': '',
     'tap directStart, drag girl to boy, see tooFar shown, tap posters': 'click cross lost',
