@@ -57,6 +57,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap 90/-280': '',
     'tap directStart, tap girl, tap boy': 'click cross lost click cross lost',
     'tap directStart, drag girl -60 0, see girl at -168/-255': '',
+    'tap directStart, drag girl 35 0, see girl at -168/-255': '',
     'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won 3',
     'tap directStart, tap jet, see boy dry': 'click cross lost',
     'tap directStart, drag boy to girl, drag jet 0 110, see girl happy': 'tick won 3',
