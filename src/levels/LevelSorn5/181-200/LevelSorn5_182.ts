@@ -23,7 +23,7 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   sofa: picture('sofa', { x: 75, y: -95 }),
   woman: picture(
     { waiting: 'girl1', puzzled: 'girl2', straining: 'womanStraining', scared: 'womanScared', happy: 'womanHappy' },
-    { x: -126, y: -110, life: 'breathe', emptyCorners: { lowerRight: [70, 300] } },
+    { x: -126, y: -110, life: 'breathe', emptyCorners: { lowerRight: [90, 340] } },
   ),
   table: picture('table', { x: 85, y: -345 }),
   bottle: picture(

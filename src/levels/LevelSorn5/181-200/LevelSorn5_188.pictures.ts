@@ -74,12 +74,12 @@ export const pictures = {
   tired: bubble('箱子沉，你开过来！', 'right'),
   grass: bush(170),
   ...states({ car1: familyCar('worry'), carTogether: familyCar('happy', [draw('🧳', 84).at(-112, 24)], 'mum') }),
-  car2: car(282, { colour: 'purple' }),
+  car2: car(250, { colour: 'purple' }),
   /** "Beep! I can't get through." */
   honk: bubble('滴滴！过不去呀'),
   /** "Move the bush down!" */
   honkDown: bubble('草丛往下挪！'),
-  stolenCar: car(282, { colour: 'purple', content: bust('cat', 66, { face: 'smug', extra: ['sunglasses'] }) }),
+  stolenCar: car(250, { colour: 'purple', content: bust('cat', 66, { face: 'smug', extra: ['sunglasses'] }) }),
   /** "My car!" */
   myCar: bubble('我的车！！'),
 };

@@ -11,13 +11,13 @@ const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   catSays: picture('catSays', { x: -105, y: 175, active: false }),
   mum: picture('girl', { x: 159, y: -110, life: 'breathe' }),
   tired: picture('tired', { x: 90, y: 85, active: false }),
-  grass: picture('grass', { x: 115, y: -350 }),
+  grass: picture('grass', { x: 90, y: -352 }),
   ourCar: picture(
     { waiting: 'car1', together: 'carTogether' },
     { x: -135, y: -300, life: 'breathe', emptyCorners: { upperRight: [90, 90] } },
   ),
-  otherCar: picture('car2', { x: 108, y: -325, emptyCorners: { upperRight: [75, 85] } }),
-  stolenCar: picture('stolenCar', { x: -420, y: -325, active: false }),
+  otherCar: picture('car2', { x: 98, y: -336, emptyCorners: { upperRight: [67, 75] } }),
+  stolenCar: picture('stolenCar', { x: -420, y: -336, active: false }),
   honk: picture({ blocked: 'honk', down: 'honkDown' }, { x: -150, y: -130, active: false }),
 });
 

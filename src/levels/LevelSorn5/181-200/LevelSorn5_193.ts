@@ -32,7 +32,7 @@ const scene = levelScene('她的心碎了，快帮她修好', {
   heart: picture(
     { cracked: 'heart1', broken: 'heartApart', longing: 'heartLonging', touching: 'heartTouching', whole: 'heart2' },
     { y: 135, life: 'float', outline: HEART },
-    { halves: area({ width: 500, height: 430 }) },
+    { halves: area({ width: 440, height: 360 }) },
   ),
   plea: picture('plea', { y: -55, active: false }),
   woman: picture({ crying: 'girl1', annoyed: 'girl2', flying: 'womanFlying' }, { y: -265, life: 'breathe' }),

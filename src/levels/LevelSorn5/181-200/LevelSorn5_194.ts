@@ -25,7 +25,7 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
     { smug: 'giraffe1', chewing: 'giraffe2' },
     { y: -130, life: 'breathe' },
     {
-      head: area({ y: 170, width: 330, height: 220 }),
+      head: area({ y: 170, width: 330, height: 220, emptyCorners: { upperLeft: [60, 45] } }),
       body: area({ x: 47, y: -110, width: 236, height: 340 }),
     },
   ),
@@ -50,7 +50,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
     saucer.x = money.x = giraffe.x - 150;
     remark.x = giraffe.x - 168;
 
-    for (const thing of [plate, head, body])
+    for (const thing of [saucer, plate, head, body])
       this.clickTarget({
         elementNode: thing,
         stopPropagation: true,

@@ -29,10 +29,11 @@ export const plays: LevelPlays = {
   LevelSorn5_188: {
     'drag otherCar 250 0, drag grass 0 -200, wait 0.8, see ourCar together, wait 1, see stolenCar shown':
       'tick won 2.8',
-    'drag otherCar 250 0': '',
+    'drag otherCar 40 0': '',
+    'drag otherCar 20 0': 'click cross lost',
     'drag otherCar 0 200, see excuse notHere': 'click cross lost',
     'drag otherCar 250 0, drag grass 135 0, see honk shown, see honk down': 'click cross lost',
-    'drag otherCar 250 0, drag 75/-350 to 255/-350': 'tick won 2.8',
+    'drag otherCar 250 0, drag 60/-350 to 255/-350': 'tick won 2.8',
     'drag mum to ourCar, see tired shown': '',
     'rub shopWindow 11, see shopWindow clean, see catSays shown': '',
     'tap driver, see excuse noHurry': 'click cross lost',
@@ -59,7 +60,8 @@ export const plays: LevelPlays = {
     'drag plaster to heart, see heart touching, wait 0.9, see heart broken, wait 0.9, see plea shown, see plaster at 172/-362':
       '',
     'tap halves, see plea shown': 'click cross lost',
-    'tap 0/330, see plea shown': '',
+    'tap 0/305, see plea shown': '',
+    'pinch 0/-60 340 120': '',
     'tap -150/10': '',
     'drag plaster to heart, wait 0.2, tap heart': 'click cross lost',
     'tap woman 5, see woman annoyed':
@@ -86,6 +88,8 @@ export const plays: LevelPlays = {
     'sweep fridge right 90, drag leaf 0 -150': 'click cross lost',
     'sweep fridge left 90, see fridgeDoor shut': '',
     'tap 200/150, see remark refusal': 'click cross lost',
+    // The stand of the plate.
+    'tap 70/-250, see remark refusal': 'click cross lost',
     'rub window 11, see window hungryCalf': '',
     'sweep fridge right 90, drag leaf to 250/-250': 'click cross lost',
     // To the far side of its mouth.

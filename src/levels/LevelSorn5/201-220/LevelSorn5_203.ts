@@ -88,6 +88,10 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endCallback: breakApart,
     });
+    // Two fingers crack it too, until both have pulled far enough.
+    cookieGrip.on('move', ({ fingers }) => {
+      if (fingers.length > 1) this.react(cookie, 'cracked', 0.6);
+    });
     this.clickTarget({
       elementNode: cookieGrip,
       limitedRange: 'callback',

@@ -79,7 +79,9 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
     }
     wobbleAtTouch(dog, fox, bear);
     input.onOk = () => {
-      if (Number(input.value) === 11) {
+      // Full-width digits are digits too.
+      const seat = Number(input.value.normalize('NFKC'));
+      if (seat === 11) {
         this.right(input, 3);
         curtain.picture = 'drawn';
         world.run(moveTo({ x: 0, y: 0 }, 0.1));
@@ -90,7 +92,7 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
         return;
       }
       this.wrong(input);
-      const owner = { 1: dog, 6: fox }[Number(input.value)];
+      const owner = { 1: dog, 6: fox }[seat];
       if (owner) {
         this.react(owner, 'cross');
         owner.runIfIdle(wobble(2));

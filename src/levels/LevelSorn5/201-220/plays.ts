@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_203: {
     'pinch cookie 60 300, see cookie halved': 'tick won 2.8',
-    'pinch cookie 60 200, see nobody none, wait 0.3, see cookie at cookieGrip': '',
+    'pinch cookie 60 200, see nobody none, see cookie cracked, wait 0.3, see cookie at cookieGrip': '',
     'press cookie, pull cookie 80 0, see cookie cracked, lift cookie, see nobody left, wait 0.3, see cookie at cookieGrip':
       '',
     'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, wait 1, see cookie whole': '',
@@ -39,6 +39,7 @@ export const plays: LevelPlays = {
     'type input 1, see dog cross': 'cross lost',
     'type input  011 ': 'tick won 3',
     'type input 11.0': 'tick won 3',
+    'type input １１': 'tick won 3',
     'type input 7': 'cross lost',
     'tap curtain, see bear frowning, see curtain shut': 'click cross lost',
     'drag 0/-150 240 0, sweep ghostCurtain left 70, see ghost shown': '',

@@ -31,14 +31,14 @@ const scene = levelScene(
       {
         hisName: nameTag('阿强', { y: 210 }),
         // All of him that shows above the table, on which the phone lies.
-        upperBody: area({ x: -20, y: 50, width: 130, height: 290 }),
+        upperBody: area({ x: -25, y: 50, width: 120, height: 290 }),
         // Below this arm, the phone lies from the start.
         arm: area({ x: 65, y: 85, width: 40, height: 220 }),
       },
     ),
     table: picture('table', { x: -128, y: -315 }),
-    phone: picture('phone', { x: -53, y: -212 }),
-    posters: picture('posters', { x: -119, y: -182 }),
+    phone: picture('phone', { x: -36, y: -212 }),
+    posters: picture('posters', { x: -104, y: -182 }),
     tooFar: picture('tooFar', { x: -70, y: 315, active: false }),
     herWords: picture(
       { none: null, twoPhones: 'twoPhones', unheard: 'unheard', alreadyThere: 'alreadyThere', question: 'reply' },
