@@ -1,7 +1,15 @@
-import { area, bob, hopTo, KaLevel, layer, levelScene, picture, place, set, show, type Touch, wait } from '#kit';
+import { area, bob, hopTo, inOutline, KaLevel, layer, levelScene, picture, set, type Touch, wait } from '#kit';
 
 /** The place of a beam in its torch: it starts at the lamp, `x` units from the torch's middle. */
 const fromLamp = (x: number) => ({ x, anchorX: 0, life: 'flicker' }) as const;
+
+/** The strong torch's light, from the front of its lamp. */
+const LONG_BEAM = [
+  [20, 35],
+  [290, 125],
+  [290, -125],
+  [20, -35],
+] as const;
 
 const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足？', {
   things: layer(
@@ -19,7 +27,7 @@ const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足
         { y: -225 },
         {
           crate: picture('crate', { x: -10, y: -72 }),
-          longBeam: picture('longBeam', fromLamp(52)),
+          longBeam: picture('longBeam', { ...fromLamp(52), outline: LONG_BEAM }),
           thief: picture({ sneaking: 'thiefSneaking', caught: 'thiefCaught' }, { x: 262, y: 5, life: 'breathe' }),
           sightMark: area({ x: 205, width: 10, height: 10 }),
         },
@@ -60,11 +68,10 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
       this.right(touch, 2.6);
       this.put(things, { x: THIEF_IN_VIEW }, 0.3);
       thief.run('caught', set({ life: 'shiver' }));
-      whisper.run(wait(0.9), 'dazzled', place({ y: -40 }), show());
+      whisper.run(wait(0.9), 'dazzled', set({ y: -40, active: true }));
       mouse.run(wait(0.9), hopTo({ x: strongTorch.x + 112, y: -338 }, 0.6, { height: 40 }), 'inLove');
     };
     this.touch(strongTorch, { pass: true }, choose);
-    const lampX = () => things.x + strongTorch.x + strongTorch.width / 2;
     this.drag(things, {
       axis: 'x',
       within: ({ x }) => Math.abs(x) <= rightEdge,
@@ -75,7 +82,7 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
           this.react(sleeper, 'woken', 1);
           sleeper.runIfIdle(bob(1, 30));
         } else if (touch.over(thief)) this.react(thief, 'caught', 1);
-        else if (touch.over(longBeam) && touch.x > lampX()) choose(touch);
+        else if (inOutline(longBeam, touch)) choose(touch);
       },
     });
   }

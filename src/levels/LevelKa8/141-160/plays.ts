@@ -56,7 +56,8 @@ export const plays: LevelPlays = {
     'tap bigTorch, see cat woken': 'cross lost',
     'drag strongTorch -200 0, tap strongTorch': 'cross lost tick won 2.6',
     // The light of the strong torch.
-    'drag 100/120 -200 0, tap 50/-225': 'tick won 2.6',
+    'drag 100/120 -200 0, tap 100/-225': 'tick won 2.6',
+    'drag 100/120 -200 0, tap 128/-158': '', // the dark wall above it
     'tap mouse, see mouse woken, tap cat, see cat woken': '',
     'drag 100/120 -200 0, tap thief, see thief caught': '',
   },

@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
     'tap head, see ostrich hiding, see lion puzzled': 'tick won 1.55',
     'tap ostrich, see ostrich tickled': 'cross lost',
     'tap 10/-110': 'cross lost', // its neck
+    'tap -14/-346, tap -4/-384': '', // the sand beside its legs
     'drag ostrich to tree, see wonder feet, tap head, see ostrich at 100/-185': 'cross lost tick won 1.55',
     'drag stone to ostrich, see lion laughing': 'cross lost',
     'tap lion, see lion laughing': '',

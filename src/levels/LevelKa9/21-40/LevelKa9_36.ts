@@ -1,4 +1,4 @@
-import { held, hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, show, together, turnTo, wait } from '#kit';
+import { held, hopTo, KaLevel, levelScene, moveBy, moveTo, near, picture, show, together, turnTo, wait } from '#kit';
 
 /** The place of the horn, from the unicorn's middle. */
 const ON_HEAD = { x: 93, y: 140 };
@@ -38,7 +38,7 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
         // The horn comes along with the unicorn, unless another finger has it.
         if (thing === unicorn && !held(horn)) horn.position = { x: unicorn.x + ON_HEAD.x, y: unicorn.y + ON_HEAD.y };
       },
-      fits: () => meet(horn, ice),
+      fits: () => near(horn, ice, 120),
       hit: () => {
         this.right(ice, 2.8);
         this.sendHome(unicorn);

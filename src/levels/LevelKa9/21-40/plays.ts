@@ -135,6 +135,7 @@ export const plays: LevelPlays = {
     'press horn, pull horn to ice, drag unicorn 30 30': 'tick won 2.8',
     'drag ice to girl, see complaint freezing': 'cross lost',
     'drag horn to water, see complaint warm': 'cross lost',
+    'drag horn -14 -354': 'cross lost', // beside the ice
     'drag unicorn to ice, see horn at -29/140': 'cross lost',
     'drag money to girl, see girl sulking': 'cross lost',
     'tap ice, tap horn, drag horn to ice': 'cross lost cross lost tick won 2.8',

@@ -67,7 +67,7 @@ export const pictures = {
   ),
   fans: group(
     animal('frog', 72, { face: 'wow' }).flip().at(-50, 0),
-    animal('chick', 70, { face: 'happy' }).flip().at(35, 0),
+    animal('chick', 70, { face: 'happy' }).flip().at(10, 0),
   ),
   ...states({ referee: referee('bored'), refereeYawning: referee('yawn'), refereeAmazed: referee('wow') }),
   ...states({ snail_1: sleeper('sleep'), sleeperAwake: crowned('sleep'), sleeperAsks: crowned('puzzled') }),

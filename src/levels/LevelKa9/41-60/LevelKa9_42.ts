@@ -42,7 +42,7 @@ const scene = levelScene('哪只蜗牛会先到终点？', {
     { eager: 'snail_2', spent: 'athleteSpent', stunned: 'athleteStunned' },
     { x: -62, y: -312, life: 'breathe' },
   ),
-  fans: picture('fans', { x: -165, y: -402, life: 'breathe' }),
+  fans: picture('fans', { x: -177, y: -402, life: 'breathe' }),
   remark: picture({ none: null, panting: 'panting', what: 'what', begun: 'begun' }, { x: -90, y: -188 }),
 });
 

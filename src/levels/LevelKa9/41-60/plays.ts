@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
     'tap sleeper, wait 0.7, see sleeper crowned': 'tick won 3',
     'tap sleeper, wait 0.7, tap sleeper': 'tick won 3',
     'tap athlete, see athlete spent': 'cross lost',
+    'tap -100/-385': 'cross lost', // its tail, beside the chick
     'tilt right, wait 0.7, see sleeper crowned': 'tick won 3',
   },
   LevelKa9_43: {

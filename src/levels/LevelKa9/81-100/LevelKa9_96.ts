@@ -10,7 +10,7 @@ const scene = levelScene('雪球要来了，快保护小羊！', {
   lamb: picture(
     { worried: 'role_2', ducking: 'lambDucking', safe: 'lambSafe', shearing: 'lambShearing' },
     { x: -105, y: -275, life: 'hop' },
-    { lambHead: area({ y: 115, width: 20, height: 100, anchorY: 0.8 }) },
+    { lambHead: area({ y: 115, width: 20, height: 65, anchorY: 1.2 }) },
   ),
   helmet: picture('hat', { x: 92, y: -45 }),
   snowball: picture('snowball', { x: -4, y: 333, life: 'shiver' }),

@@ -127,6 +127,7 @@ export const plays: LevelPlays = {
     'drag helmet 0 200': 'cross lost',
     // Between the two.
     'drag helmet to 0/-50': 'cross lost',
+    'drag helmet -95 -16': 'cross lost',
     'tap thrower, see thrower cheering': '',
   },
   LevelKa9_97: {

@@ -12,8 +12,8 @@ const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
     { x: -5, y: -280, life: 'shiver' },
   ),
   powerLine: area(
-    { y: 265, width: 510, height: 170, emptyCorners: { lowerRight: [250, 95] } },
-    { cord: picture('cord', { x: 160, y: 75, anchorY: 1, life: 'sway' }) },
+    { y: 275, width: 510, height: 150, emptyCorners: { lowerLeft: [70, 50], lowerRight: [250, 75] } },
+    { cord: picture('cord', { x: 160, y: 65, anchorY: 1, life: 'sway' }) },
   ),
   wire: picture({ live: 'line1', dead: 'line2' }, { y: 280 }),
   // In the end she holds its ring in her hand.

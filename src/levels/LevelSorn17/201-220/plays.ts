@@ -125,7 +125,7 @@ export const plays: LevelPlays = {
     'drag 160/120 0 -119, see street dark, wait 0.4, see street lit, see remark nearly': '',
     'tap cord': 'click cross lost',
     // The night sky beside it.
-    'tap 230/200, drag 80/190 0 -130': '',
+    'tap 230/200, drag 80/190 0 -130, tap -190/182, drag -190/182 0 -120': '',
     'tap girl, see remark noNeed': 'click cross lost',
   },
   LevelSorn17_212: {

@@ -64,9 +64,7 @@ export const pictures = {
   text2: group(...[-14, 14].map((x) => ring(25, 33, 6, 'ink').at(x, 0)))
     .plain()
     .pad(34, 26),
-  eye1: group(...[-40, 40].map((x) => oval(46, 50, 'ice').at(x, 0)))
-    .plain()
-    .pad(30, 34),
+  eye1: group(...[-40, 40].map((x) => oval(46, 50, 'ice').at(x, 0))).plain(),
   eye2: eyes(-6, -4),
   eyesDown: eyes(0, -17),
   ...states({

@@ -20,7 +20,7 @@ const scene = levelScene('', {
   playground: picture('playground', { y: -40 }),
   goal: picture('goal', { x: 125, y: 20 }),
   handball: picture('handball', { x: 60, y: 150, active: false }),
-  underSnake: area({ x: -82, y: -115, width: 215, height: 300 }),
+  chest: area({ x: -92, y: -155, width: 115, height: 120 }),
   snake: picture(
     { hopeful: 'girl1', dizzy: 'girl2', slipping: 'girlSlipping', chewing: 'girlChewing', kicking: 'girlKicking' },
     { x: -105, y: -115, life: 'breathe' },
@@ -39,10 +39,10 @@ const scene = levelScene('', {
  */
 export class LevelSorn5_28 extends SornLevel.on(scene) {
   openTouch() {
-    const { goal, handball, ball, underSnake, snake, banana, hotdog, worm, whereIsMyFoot, feetWord } = this;
+    const { goal, handball, ball, chest, snake, banana, hotdog, worm, whereIsMyFoot, feetWord } = this;
     const kick = () => {
       this.right(snake, 2.8);
-      feetWord.run(moveTo(underSnake, 0.2), hide());
+      feetWord.run(moveTo(chest, 0.2), hide());
       snake.run(wait(0.2), 'kicking');
       const intoGoal = hopTo({ x: goal.x + 10, y: goal.y - 58 }, 0.6, { height: 70 });
       ball.run(wait(0.2), together(intoGoal, scaleTo(0.6, 0.6), turnBy(540, 0.6)));
@@ -67,6 +67,7 @@ export class LevelSorn5_28 extends SornLevel.on(scene) {
         if (meet(snack, snake)) this.react(snake, snack === banana ? 'slipping' : 'chewing');
       },
     });
-    this.drag(feetWord, { to: underSnake, tap: 'offer', miss: 'home', hit: kick });
+    const bump = () => meet(feetWord, snake) && this.react(snake, 'dizzy', 0.7);
+    this.drag(feetWord, { to: chest, tap: 'offer', miss: 'home', missed: bump, hit: kick });
   }
 }

@@ -50,7 +50,7 @@ export const plays: LevelPlays = {
   LevelSorn5_28: {
     'drag feetWord to snake, wait 0.5, see snake kicking, see feetWord hidden': 'tick won 2.8',
     'drag snake to feetWord, see snake dizzy': '',
-    'drag feetWord to 60/0': 'tick won 2.8',
+    'drag feetWord to -60/0, see snake dizzy, drag feetWord to -220/-30': '', // its head, and beside it
     'drag feetWord 0 -150, see feetWord at -202/430, drag feetWord to ball': '',
     'tap feetWord': 'click',
     'drag ball to goal, see handball shown, wait 0.6, see ball at 66/-215, drag feetWord to snake': 'tick won 2.8',
