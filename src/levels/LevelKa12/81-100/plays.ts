@@ -100,6 +100,7 @@ export const plays: LevelPlays = {
     'drag boy 150 0, see boy shrugging': 'click cross lost',
     'tap auntie, see kid shown': 'click',
     'tap 150/-330, see kid shown': 'click',
+    'tap 132/-55': 'click',
   },
   LevelKa12_92: {
     'drag stock.2 to girl, drag stock.1 to girl, see girl reaching, drag stock.0 to girl, wait 1, see lamb eating':
