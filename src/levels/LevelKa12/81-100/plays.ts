@@ -116,6 +116,7 @@ export const plays: LevelPlays = {
   LevelKa12_93: {
     'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 2.6',
     'drag wateringCan to man, drag splash to woman, see gently shown': '',
+    'drag wateringCan to man, tap 118/-142, see woman giggling': 'click cross lost',
     'drag wateringCan to daisies.2, see hisJob shown, see splash hidden': 'click cross lost',
     'drag rose to woman, see withers shown': 'click cross lost',
     'drag flower to woman, see onlyWord shown': '',
