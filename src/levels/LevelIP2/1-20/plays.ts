@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
     'hold wolf 1.6, see wolf drooling': 'click cross lost',
   },
   LevelIP2_2: {
-    'drag 0/200 330 0, tap dizzyWolf, see treesWords shown, wait 1.5, see treesWords moving': 'click tick won 2.8',
+    'drag 0/200 330 0, tap -70/-180, see treesWords shown, wait 1.5, see treesWords moving': 'click tick won 2.8',
     // The tree beside him.
     'drag 0/200 262 0, tap -200/80': '',
     'tap leftWolf, see leftWolf shrugging': 'click cross lost',
