@@ -5,6 +5,8 @@ export const plays: LevelPlays = {
   LevelIP2_1: {
     'hold saucepan 1.6, see hand shown, see wolf puzzled, wait 1.1, see wolf salting': 'click tick won 2.4',
     'hold saucepan 1.3, see wolf drooling': 'click cross lost',
+    // The table beside the pan.
+    'hold 200/-190 1.6, see hand hidden': '',
     'drag saucepan 60 200, see hot shown, see hand hidden': 'click cross lost',
     'drag -104/-250 90 0, see words tugged': '',
     'hold wolf 1.6, see wolf drooling': 'click cross lost',
