@@ -75,17 +75,18 @@ export function carryingTheBag(question: string) {
           bag.picture = 'lying';
         },
         endCallback: (event) => {
-          if (isTap(event)) {
-            // Its owner can't lift it.
+          const tap = isTap(event);
+          if (!tap && meetAlone(bag, idler)) return setOff();
+          if (tap) {
             bag.runIfIdle(bob(1, 10));
             this.wrong(event, 'click');
-            this.react(leader, 'pouting');
-            this.showBriefly(heavy);
-          } else if (meetAlone(bag, idler)) setOff();
-          else {
+          } else {
             bag.picture = 'lying';
             bag.position = bag.startPos;
           }
+          // Its owner can't lift it.
+          this.react(leader, 'pouting');
+          this.showBriefly(heavy);
         },
       });
     }

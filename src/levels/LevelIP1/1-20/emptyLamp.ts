@@ -34,7 +34,7 @@ export function emptyLamp(question: string, harmless: Parameters<typeof area>[0]
     glow: picture('glow', { y: -40, opacity: 0 }),
     timid: picture(
       { scared: 'girl1', pouting: 'princessPouting', glad: 'girl2', outwitted: 'timidOutwitted' },
-      { x: -112, y: -140, life: 'breathe', exact: true, ...(outline && { outline }) },
+      { x: -112, y: -140, life: 'breathe', ...(outline && { outline, exact: true }) },
     ),
     desk: picture('desk', { x: 105, y: -290 }),
     aside: area(harmless),

@@ -7,7 +7,8 @@ const scene = levelScene('大灰狼要睁眼了，别让他看见锅里的煎蛋
     { x: -104, y: -135, life: 'breathe' },
   ),
   steam: picture('steam', { x: 112, y: -75, life: 'float' }),
-  saucepan: picture('saucepan', { x: 118, y: -165 }),
+  // The table shows below its handle.
+  saucepan: picture('saucepan', { x: 118, y: -165, emptyCorners: { lowerLeft: [40, 40], lowerRight: [110, 60] } }),
   words: picture({ counting: 'count', tugged: 'tugged', found: 'found' }, { x: -112, y: 120, life: 'float' }),
   hand: picture('hand', { x: 98, y: -140, active: false }),
   craving: picture('craving', { x: -112, y: 120, active: false }),

@@ -2,10 +2,21 @@ import { bob, fadeTo, layer, levelScene, moveTo, picture, place, show, WriteLeve
 
 /** The wolf without the tree in his picture. */
 const DIZZY_WOLF = [
-  [-35, -259],
-  [192, -259],
-  [192, 75],
-  [-35, 75],
+  [-13, 62],
+  [165, 62],
+  [166, -20],
+  [191, -80],
+  [180, -120],
+  [170, -259],
+  [-10, -259],
+  [-43, -200],
+  [-43, -150],
+  [-27, -150],
+  [10, -172],
+  [25, -132],
+  [-27, -95],
+  [-27, -75],
+  [-5, -50],
 ] as const;
 
 const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {

@@ -8,7 +8,20 @@ const PRINCESS = [
   [-27, 202],
   [-121, -115],
 ] as const;
-const GHOST = { x: -203, y: -268, width: 74, height: 150 };
+/** The ghost up to her dress. */
+const GHOST = {
+  x: -182,
+  y: -268,
+  width: 116,
+  height: 150,
+  outline: [
+    [-58, 75],
+    [58, 75],
+    [22, -75],
+    [-58, -75],
+  ],
+  exact: true,
+} as const;
 
 /** "The princess fears the dark, and the lantern is dark too." Drag the firefly into it: it is on night shift. */
 export class LevelIP2_20 extends emptyLamp('公主怕黑，灯笼却不亮，怎么办？', GHOST, PRINCESS) {}

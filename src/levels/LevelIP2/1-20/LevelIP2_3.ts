@@ -15,6 +15,20 @@ import {
   wait,
 } from '#kit';
 
+/** The balloons, whose knots hang down on both sides of the sheep's head. */
+const ABOVE_SHEEP = [
+  [-185, 138],
+  [185, 138],
+  [185, -138],
+  [76, -138],
+  [76, -117],
+  [55, -102],
+  [-55, -102],
+  [-76, -117],
+  [-76, -138],
+  [-185, -138],
+] as const;
+
 const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？', {
   hills: picture('hills', { y: -40 }),
   weighing: picture('weighing', { y: -325 }),
@@ -22,7 +36,7 @@ const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？
     { worried: 'sheep', pulling: 'sheepPulling', flying: 'sheepFlying' },
     { y: 32, life: 'breathe', emptyCorners: { lower: [120, 345] } },
   ),
-  balloons: area({ y: 180, width: 370, height: 240 }),
+  balloons: area({ y: 162, width: 370, height: 276, outline: ABOVE_SHEEP, exact: true }),
   bubble: picture('bubble', { y: -340 }),
   zero: picture('zero', { y: -340, life: 'sway' }),
   remark: picture({ none: null, shorn: 'shorn', nothingLeft: 'nothingLeft' }, { y: 100 }),

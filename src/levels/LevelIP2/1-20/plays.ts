@@ -5,12 +5,14 @@ export const plays: LevelPlays = {
   LevelIP2_1: {
     'hold saucepan 1.6, see hand shown, see wolf puzzled, wait 1.1, see wolf salting': 'click tick won 2.4',
     'hold saucepan 1.3, see wolf drooling': 'click cross lost',
+    // The table beside the pan.
+    'hold 200/-190 1.6, see hand hidden': '',
     'drag saucepan 60 200, see hot shown, see hand hidden': 'click cross lost',
     'drag -104/-250 90 0, see words tugged': '',
     'hold wolf 1.6, see wolf drooling': 'click cross lost',
   },
   LevelIP2_2: {
-    'drag 0/200 330 0, tap dizzyWolf, see treesWords shown, wait 1.5, see treesWords moving': 'click tick won 2.8',
+    'drag 0/200 330 0, tap -70/-180, see treesWords shown, wait 1.5, see treesWords moving': 'click tick won 2.8',
     // The tree beside him.
     'drag 0/200 262 0, tap -200/80': '',
     'tap leftWolf, see leftWolf shrugging': 'click cross lost',

@@ -13,13 +13,13 @@ const scene = levelScene('只有一位王子，怎样让两位公主都有舞伴
     { x: -65, y: PRINCE_Y, active: false, life: 'breathe' },
     { wrongCrown: picture('crown', { ...CROWN, rotation: 180, springy: false }) },
   ),
-  selection: picture('selection', { x: 40, y: -140, opacity: 0 }),
+  selection: picture('selection', { x: 25, y: -140, opacity: 0 }),
   prince: picture(
     { smiling: 'prince', torn: 'princeTorn' },
-    { x: 40, y: PRINCE_Y, life: 'breathe' },
+    { x: 25, y: PRINCE_Y, life: 'breathe' },
     { crown: picture('crown', { ...CROWN, springy: false }) },
   ),
-  copy: picture('copy', { x: 40, y: 120, active: false, life: 'float' }),
+  copy: picture('copy', { x: 25, y: 120, active: false, life: 'float' }),
   remark: picture({ none: null, princeOnly: 'princeOnly', notTwo: 'torn' }, { x: -50, y: 105 }),
   crownWrong: picture('crownWrong', { x: -65, y: 130, active: false }),
 });

@@ -37,7 +37,8 @@ const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
     ),
     rabbit: picture(
       { chewing: 'rabbit', insulted: 'rabbitInsulted', round: 'rabbitRound' },
-      { x: -185, y: -250, life: 'breathe' },
+      // Crumbs lie on both sides of his feet.
+      { x: -185, y: -250, life: 'breathe', emptyCorners: { lowerLeft: [28, 40], lowerRight: [50, 60] } },
     ),
     accusation: picture('bubble', { x: 80, y: 115, life: 'float' }),
     burp: picture('burp', { y: 125, active: false }),

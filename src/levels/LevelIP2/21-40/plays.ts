@@ -13,6 +13,8 @@ export const plays: LevelPlays = {
     'tap -245/150': '',
     'drag -150/280 150 0': '',
     'drag princess 250 0, see tears shown': '',
+    // A crumb at the rabbit's feet.
+    'tap -145/-395, see rabbit chewing': '',
     'tap princess, see tears shown': 'click cross lost',
     'tap rabbit, see rabbit insulted': 'click cross lost',
   },

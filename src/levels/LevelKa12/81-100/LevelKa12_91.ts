@@ -1,4 +1,14 @@
-import { bob, levelScene, meetAlone, picture, pulse, show, WriteLevel, wait } from '#kit';
+import { area, bob, levelScene, meetAlone, picture, pulse, show, WriteLevel, wait } from '#kit';
+
+/** What shows of the sister's face beside the lady's hat. */
+const BESIDE_HAT = [
+  [-27, 25],
+  [28, 25],
+  [28, -25],
+  [0, -25],
+  [-6, -5],
+  [-14, 9],
+] as const;
 
 const scene = levelScene('后排有人看不到演出，怎么办？', {
   park: picture('park', { y: -40 }),
@@ -7,7 +17,11 @@ const scene = levelScene('后排有人看不到演出，怎么办？', {
   kid: picture('boy_3', { x: 185, y: -150, active: false, life: 'breathe' }),
   boy: picture({ watching: 'boy_1', shrugging: 'boyShrugging' }, { x: -180, y: -322, life: 'breathe' }),
   lady: picture({ watching: 'girl_1', unhatted: 'hatOff', moved: 'moved' }, { x: 55, y: -235, life: 'breathe' }),
-  auntie: picture({ watching: 'girl_3', startled: 'girl_2' }, { x: 185, y: -285, life: 'breathe' }),
+  sistersFace: area({ x: 122, y: -57, width: 56, height: 50, outline: BESIDE_HAT, exact: true }),
+  auntie: picture(
+    { watching: 'girl_3', startled: 'girl_2' },
+    { x: 185, y: -285, life: 'breathe', emptyCorners: { upperLeft: [50, 45] } },
+  ),
   plea: picture('plea', { x: 75, y: 90, life: 'float' }),
   thanks: picture('dialogue', { x: 95, y: 90, active: false, life: 'float' }),
   moving: picture('moving', { x: -60, y: 175, active: false }),
@@ -21,7 +35,7 @@ const scene = levelScene('后排有人看不到演出，怎么办？', {
  */
 export class LevelKa12_91 extends WriteLevel.on(scene) {
   openTouch() {
-    const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, moving, full, nesting } = this;
+    const { grandpa, sister, sistersFace, kid, boy, auntie, lady, plea, thanks, moving, full, nesting } = this;
     this.clickTarget({
       elementNode: boy,
       singlePoint: true,
@@ -65,6 +79,7 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
       },
     });
     // She hops to see over the hat.
-    this.clickCallBack({ elementNode: sister, endCallback: () => sister.runIfIdle(bob(2, 60)) });
+    for (const part of [sister, sistersFace])
+      this.clickCallBack({ elementNode: part, endCallback: () => sister.runIfIdle(bob(2, 60)) });
   }
 }

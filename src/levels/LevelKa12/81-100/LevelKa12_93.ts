@@ -36,8 +36,20 @@ const scene = levelScene(
       { x: 145, y: -60, life: 'breathe' },
     ),
     daisies: [-215, -130, 10, 100, 225].map((x, i) => picture('bloom_5', { x, y: i % 2 ? -262 : -240, life: 'sway' })),
-    water: picture('sprinkler_2', { x: 28, y: -105, active: false, life: 'shiver' }),
-    splash: picture('bloom_6', { x: 45, y: -190, active: false, life: 'breathe' }),
+    water: picture('sprinkler_2', {
+      x: 28,
+      y: -105,
+      active: false,
+      life: 'shiver',
+      emptyCorners: { upperLeft: [45, 90] },
+    }),
+    splash: picture('bloom_6', {
+      x: 45,
+      y: -190,
+      active: false,
+      life: 'breathe',
+      emptyCorners: { upperRight: [60, 28] },
+    }),
     rose: picture('bloom_1', { x: -203, y: -365 }),
     tulip: picture('bloom_2', { x: -115, y: -365 }),
     hibiscus: picture('bloom_4', { x: -24, y: -365 }),
@@ -151,6 +163,8 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       splash.runIfIdle(squash());
       this.showBriefly(gently);
     });
+    // The drops show where they have gone.
+    water.on('start', () => splash.runIfIdle(squash()));
     this.clickCallBack({
       elementNode: splash,
       endCallback: () => {

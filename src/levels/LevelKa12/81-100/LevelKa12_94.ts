@@ -65,7 +65,10 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
     };
     this.clickError({ elementNode: grandma, wrongCallback: () => this.react(grandma, 'pouting') });
     this.clickError({ elementNode: basket, wrongCallback: tease });
-    for (const rod of rods) this.clickError({ elementNode: rod, wrongCallback: () => nibble(rod) });
+    for (const [i, rod] of rods.entries()) {
+      this.clickError({ elementNode: rod, wrongCallback: () => nibble(rod) });
+      floats[i]!.on('start', () => nibble(rod));
+    }
     this.clickError({ elementNode: fullBasket, wrongCallback: () => this.showBriefly(mine) });
     this.clickTarget({
       elementNode: grandpa,

@@ -1,10 +1,10 @@
 import {
-  area,
   hide,
   hopTo,
   isTap,
   levelScene,
   meet,
+  middleOf,
   moveBy,
   moveTo,
   offer,
@@ -47,8 +47,6 @@ const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
   balloon: picture('bowie', { x: -185, y: -335, life: 'float' }),
   plank: picture({ loaded: 'plank', tipped: 'plankTipped' }, { x: 82, y: -330, springy: false }),
   banana: picture('sweet', { x: 190, y: -325 }),
-  // All of the plank but the end with the banana.
-  catapult: area({ x: 30, y: -325, width: 220, height: 150 }),
 });
 
 /** Where the monkey sits in the tree. */
@@ -72,7 +70,7 @@ const DIP = 70;
  */
 export class LevelKa12_98 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mum, girl, monkey, remark, balloon, plank, banana, catapult } = this;
+    const { mum, girl, monkey, remark, balloon, plank, banana } = this;
 
     const refuse = () => {
       this.react(monkey, 'refusing');
@@ -104,7 +102,6 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
       remark.run(wait(1.6), set({ x: 160, y: -105 }), 'yourTurn');
     };
     const launch = () => {
-      this.play('click');
       this.win(3.5);
       banana.opacity = 255;
       girl.z = 1;
@@ -143,7 +140,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
         this.flash(banana, { opacity: 0 }, 1.2);
       },
     });
-    this.clickTarget({ elementNode: catapult, endType: 'userCallback', endCallback: launch });
+    this.clickCallBack({ elementNode: plank, endCallback: launch });
     this.clickTarget({
       elementNode: girl,
       limitedRange: 'visible',
@@ -151,7 +148,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
         girl.z = 1;
       },
       endType: 'crashCallbackNotClick',
-      crashResultFun: () => meet(girl, plank),
+      crashResultFun: () => meet(middleOf(girl, 0.6, 1), plank),
       crashOtherEndCallback: () => this.react(girl, 'happy', 1),
       endCallback: launch,
     });

@@ -84,6 +84,8 @@ export const pictures = {
   /** "Robots don't eat sweets." */
   noSweets: bubble('机器人不吃糖。', 'middle'),
   noPower: bubble('电池空空的……', 'middle'),
+  /** "One cloud has too little power." */
+  oneCloud: bubble('一朵云，电不够……', 'middle'),
   /** "Wait for me!" */
   waitForMe: bubble('等等我，一起开！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { bob, isTap, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
 
 const robotLooks = { charged: 'boy_3', dancing: 'robotDancing' } as const;
 
@@ -11,7 +11,13 @@ const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', 
   girl: picture({ waiting: 'girl', dancing: 'girlDancing', robotic: 'girlRobotic' }, { y: -335, life: 'breathe' }),
   sweet: picture('sweet', { x: 175, y: -360 }),
   remark: picture(
-    { wish: 'dialogue', noSweets: 'noSweets', noPower: 'noPower', waitForMe: 'waitForMe' },
+    {
+      wish: 'dialogue',
+      noSweets: 'noSweets',
+      noPower: 'noPower',
+      oneCloud: 'oneCloud',
+      waitForMe: 'waitForMe',
+    },
     { y: 95, life: 'float' },
   ),
 });
@@ -43,7 +49,7 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       wrongCallback: () => this.react(remark, 'noSweets'),
     });
-    for (const [i, lamp] of lamps.entries())
+    for (const [i, lamp] of lamps.entries()) {
       this.clickTarget({
         elementNode: lamp,
         singlePoint: true,
@@ -60,6 +66,10 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
           for (const robot of robots) robot.picture = 'charged';
         },
       });
+      lamp.on(['end', 'cancel'], (event) => {
+        if (!charged && !isTap(event)) this.react(remark, 'oneCloud');
+      });
+    }
     this.pressAtTheSameTime({
       elementArr: robots,
       winCallback: () => {

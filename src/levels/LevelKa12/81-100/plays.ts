@@ -100,6 +100,7 @@ export const plays: LevelPlays = {
     'drag boy 150 0, see boy shrugging': 'click cross lost',
     'tap auntie, see kid shown': 'click',
     'tap 150/-330, see kid shown': 'click',
+    'tap 132/-55': 'click',
   },
   LevelKa12_92: {
     'drag stock.2 to girl, drag stock.1 to girl, see girl reaching, drag stock.0 to girl, wait 1, see lamb eating':
@@ -115,6 +116,7 @@ export const plays: LevelPlays = {
   LevelKa12_93: {
     'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 2.6',
     'drag wateringCan to man, drag splash to woman, see gently shown': '',
+    'drag wateringCan to man, tap 118/-142, see woman giggling': 'click cross lost',
     'drag wateringCan to daisies.2, see hisJob shown, see splash hidden': 'click cross lost',
     'drag rose to woman, see withers shown': 'click cross lost',
     'drag flower to woman, see onlyWord shown': '',
@@ -172,11 +174,13 @@ export const plays: LevelPlays = {
     'tap -94/-92': 'click',
   },
   LevelKa12_98: {
-    'tap catapult, wait 1.6, see monkey delighted': 'click won 3.5 tick',
+    'tap plank, wait 1.6, see monkey delighted': 'click won 3.5 tick',
+    'drag -40/-300 0 -60': '',
     'drag banana to -150/230, wait 0.6, see monkey delighted': 'tick won 3.2',
-    'drag banana to monkey, see remark more, wait 1.3, tap catapult': 'click won 3.5 tick',
+    'drag banana to monkey, see remark more, wait 1.3, tap plank': 'click won 3.5 tick',
     'drag banana -100 0, see remark dirty, see banana at 190/-325': '',
-    'drag girl to plank, wait 1.6, see monkey delighted': 'click won 3.5 tick',
+    'drag girl to plank, wait 1.6, see monkey delighted': 'won 3.5 tick',
+    'drag girl to balloon': '',
     'drag girl 0 -60, wait 0.3, see girl at 152/-80': '',
     'tap monkey, see monkey refusing': 'click cross lost',
     'drag balloon -60 0, see remark light': 'click cross lost',
@@ -184,6 +188,7 @@ export const plays: LevelPlays = {
   LevelKa12_99: {
     'drag lamps.0 155 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
       'tick won 2.8',
+    'drag lamps.0 60 0, see remark oneCloud': '',
     'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe, see rightRobot dancing': 'click cross lost',
     'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',

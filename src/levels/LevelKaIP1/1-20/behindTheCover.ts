@@ -1,4 +1,4 @@
-import { area, bob, hopTo, isTap, levelScene, type Outline, picture, show, WriteLevel, wait, wobble } from '#kit';
+import { bob, hopTo, isTap, levelScene, type Outline, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 /** Where the cover ends: wholly on the card, beside the hider, and above the heads of the two friends. */
 const LAST_PLACE = { x: -100, y: -60 };
@@ -10,19 +10,14 @@ const ASIDE = 50;
  * A game of hide-and-seek: push the large thing aside, and tap the one who hides behind it. Then the large thing
  * laughs: it is one more player, in the best disguise of all.
  * @param y The y of the hider.
- * @param outline The corners of the cover's shape, if that is far smaller than its picture.
+ * @param outline The corners of the cover's shape. Beside it, a finger touches what is seen there.
  */
-export function behindTheCover(question: string, y: number, outline?: Outline) {
+export function behindTheCover(question: string, y: number, outline: Outline) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     tree: picture({ still: 'tree', found: 'treeFound' }, { x: -115, y: 60 }),
     hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y, life: 'breathe' }),
-    cover: picture(
-      { still: 'stone', laughing: 'stoneLaughing' },
-      { x: 100, y: -105, ...(outline && { outline, exact: true }) },
-    ),
-    // The tail that shows beside the tree, and the edge of its crown, lie within the cover's box.
-    tail: area({ x: -46, y: 22, width: 84, height: 178 }),
+    cover: picture({ still: 'stone', laughing: 'stoneLaughing' }, { x: 100, y: -105, outline, exact: true }),
     whisper: picture({ sure: 'whisper', covered: 'covered', pulled: 'pulled' }, { x: 95, y: y + 225, active: false }),
     meToo: picture('meToo', { x: LAST_PLACE.x, y: 130, active: false }),
     tallFriend: picture(
@@ -37,18 +32,17 @@ export function behindTheCover(question: string, y: number, outline?: Outline) {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { tree, tail, hider, cover, whisper, meToo, tallFriend, smallFriend } = this;
+      const { tree, hider, cover, whisper, meToo, tallFriend, smallFriend } = this;
       const aside = () => Math.abs(cover.x - cover.startPos.x) >= ASIDE;
       const say = (words: 'sure' | 'covered' | 'pulled') => {
         whisper.picture = words;
         this.showBriefly(whisper, 3);
       };
       // Whoever peeps out behind the tree isn't playing.
-      for (const part of [tree, tail])
-        part.on('start', () => {
-          this.react(tree, 'found');
-          tree.runIfIdle(wobble(2));
-        });
+      tree.on('start', () => {
+        this.react(tree, 'found');
+        tree.runIfIdle(wobble(2));
+      });
       for (const friend of [tallFriend, smallFriend])
         this.clickTarget({
           elementNode: friend,
@@ -67,8 +61,6 @@ export function behindTheCover(question: string, y: number, outline?: Outline) {
         moveCallback: () => {
           // In full view, and still sure that nobody sees it.
           say(aside() ? 'sure' : 'covered');
-          // Pushed to the left, it covers the tail.
-          tail.active = cover.x >= cover.startPos.x;
         },
         wrongCallback: () => say('covered'),
       });

@@ -31,7 +31,8 @@ export function offstage(question: string, marks: number, excuse: { look?: strin
       leftovers: picture({ plain: 'leftovers', exhibited: 'leftoversAfter' }, { x: -75, y: -355 }),
       tallFriend: picture(
         { calm: 'bear_1', insulted: 'tallInsulted', glad: 'tallGlad' },
-        { x: -170, y: -130, life: 'breathe' },
+        // What has been left lies at their feet.
+        { x: -170, y: -130, life: 'breathe', emptyCorners: { lowerRight: [55, 100] } },
       ),
       smallFriend: picture(
         { calm: 'bear_2', insulted: 'smallInsulted', glad: 'smallGlad' },

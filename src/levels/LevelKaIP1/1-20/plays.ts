@@ -12,7 +12,8 @@ export const plays: LevelPlays = {
     'drag cover -230 0, see hider hiding, see whisper shown, tap hider, wait 1.2, see cover laughing':
       'click tick won 2.6',
     'tap cover, see whisper covered': 'click cross lost',
-    'tap tail, see tree found': '',
+    'tap -40/-80, see tree found': '',
+    'drag cover -60 0, tap 138/20': 'click tick won 2.6',
     'drag cover -130 0, tap -46/-22': 'click cross lost',
     'tap tallFriend': 'click cross lost',
   },

@@ -1,12 +1,12 @@
 import { behindTheCover } from '../../LevelKaIP1/1-20/behindTheCover';
 
-/** The sofa, whose picture is as high as the lampshade behind it. */
+/** The sofa up to the lower edge of the lampshade behind it. */
 const SOFA = [
   [-150, -150],
   [150, -150],
   [150, -15],
-  [122, 49],
-  [-122, 49],
+  [122, 28],
+  [-122, 28],
   [-150, -15],
 ] as const;
 
