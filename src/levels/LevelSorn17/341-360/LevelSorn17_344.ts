@@ -20,7 +20,7 @@ const scene = levelScene('抓住那条逆流而上的鱼', {
   ),
   remark: picture({ fast: 'tooFast', gone: 'gone', bonk: 'bonk', police: 'police' }, { x: 85, y: 235, life: 'float' }),
   stone: picture('stone', { x: -182, y: -340 }),
-  fishingrod: picture('fishingrod', { x: -62, y: -335, emptyCorners: { lowerRight: [100, 50] } }),
+  fishingrod: picture('fishingrod', { x: -62, y: -335 }),
   net: picture(
     'net',
     { x: 136, y: -335, emptyCorners: { upperLeft: [200, 45] } },
