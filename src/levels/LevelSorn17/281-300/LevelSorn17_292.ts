@@ -17,7 +17,8 @@ const scene = levelScene('怎样让蜡烛烧得更快？', {
   cellar: picture('cellar', { y: -40 }),
   bat: picture({ sly: 'bat', happy: 'batHappy' }, { x: -125, y: 370, anchorY: 1, life: 'sway' }),
   slow: picture('slow', { x: -150, y: 170 }),
-  candle: picture('candle', { x: 85, y: -355, anchorY: 0 }),
+  // Its foot sticks in the cake.
+  candle: picture('candle', { x: 85, y: -355, anchorY: 0, emptyCorners: { lower: [300, 90] } }),
   cake: picture({ whole: 'cake', nibbled: 'cakeNibbled' }, { x: 85, y: -320 }),
   fire: picture({ calm: 'fire', wild: 'fireWild' }, { x: 85, y: -38, anchorY: 0, life: 'flicker' }),
   mouse: picture(

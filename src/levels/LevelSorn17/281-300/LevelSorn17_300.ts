@@ -25,7 +25,7 @@ const scene = levelScene('怎样把小鸟救出来？', {
         { sad: 'bird', scared: 'birdScared', hopeful: 'birdHopeful', free: 'birdFree' },
         { y: -160, anchorY: 0, life: 'breathe' },
       ),
-      cage: picture('cage', { y: 30, springy: false }),
+      cage: picture('cage', { y: 30, springy: false, emptyCorners: { upper: [140, 130] } }),
     },
     { width: 510, height: 560 },
   ),

@@ -40,7 +40,7 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   ),
   stick: picture(
     { smelly: 'shit', bare: 'stickBare' },
-    { x: -78, y: -352, emptyCorners: { upperLeft: [165, 95] } },
+    { x: -78, y: -352, emptyCorners: { upperLeft: [215, 130], upperRight: [45, 60] } },
     { tip: area({ x: 78, y: 0, width: 100, height: 100 }) },
   ),
   noFuel: picture('noFuel', { y: 35, active: false }),

@@ -2,7 +2,7 @@ import { hide, levelScene, moveBy, picture, SornLevel, show, stir, together, tur
 
 const scene = levelScene('浴缸里的水，怎样清空最快？', {
   bathroom: picture('bathroom', { y: -40 }),
-  bathtub: picture('bathtub', { y: -10 }),
+  bathtub: picture('bathtub', { y: -10, emptyCorners: { lower: [50, 130] } }),
   water: picture('water', { y: 72 }),
   duck: picture({ floating: 'duck', bored: 'duckBored', stranded: 'duckStranded' }, { x: -60, y: 108, life: 'float' }),
   front: picture('front', { y: -10 }),

@@ -5,7 +5,7 @@ const scene = levelScene('', {
   text1: picture('text1', { y: 428 }),
   man: picture(
     { blank: 'man', puzzled: 'manPuzzled', happy: 'manHappy', shocked: 'manShocked' },
-    { y: -60, life: 'breathe', springy: false },
+    { y: -60, life: 'breathe', springy: false, emptyCorners: { upper: [160, 225], lower: [90, 260] } },
     { buttons: area({ y: -115, width: 100, height: 180 }) },
   ),
   eye: picture('eye1', { y: 62 }),

@@ -1,13 +1,4 @@
-import { bob, covers, levelScene, mask, picture, SornLevel, set, wobble } from '#kit';
-
-/** The net with its handle, without the empty corner below it. */
-const NET = [
-  [-139, -95],
-  [-139, 96],
-  [110, 96],
-  [110, 20],
-  [20, -95],
-] as const;
+import { area, bob, covers, levelScene, mask, picture, SornLevel, set, wobble } from '#kit';
 
 const scene = levelScene('抓住那条逆流而上的鱼', {
   meadow: picture('meadow', { y: -40 }),
@@ -30,7 +21,11 @@ const scene = levelScene('抓住那条逆流而上的鱼', {
   remark: picture({ fast: 'tooFast', gone: 'gone', bonk: 'bonk', police: 'police' }, { x: 85, y: 235, life: 'float' }),
   stone: picture('stone', { x: -182, y: -340 }),
   fishingrod: picture('fishingrod', { x: -62, y: -335 }),
-  net: picture('net', { x: 136, y: -335, outline: NET, exact: true }),
+  net: picture(
+    'net',
+    { x: 136, y: -335, emptyCorners: { upperLeft: [200, 45] } },
+    { hoop: area({ x: -62, y: -29, width: 160, height: 140 }) },
+  ),
 });
 
 /** The speeds of the fish and of the river, in units a second. */
@@ -53,7 +48,7 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
   #fishIsHeld = false;
 
   openTouch() {
-    const { river, fish, angler, remark, stone, fishingrod, net } = this;
+    const { river, fish, angler, remark, stone, fishingrod, net, hoop } = this;
     const slipAway = () => {
       this.react(angler, 'teased');
       this.react(remark, 'gone');
@@ -72,6 +67,7 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
     });
     this.drag(fishingrod, { missed: slipAway });
     this.drag(net, {
+      by: hoop,
       to: fish,
       fits: () => this.#stoneLies,
       missed: slipAway,
