@@ -1,4 +1,18 @@
-import { area, EarlySorn17Level, eased, hopBy, levelScene, meet, moveTo, picture, pulse, set, show, stir, wait } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  eased,
+  hopBy,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  pulse,
+  set,
+  show,
+  stir,
+  wait,
+} from '#kit';
 
 const scene = levelScene('遇到大熊想装晕，拿什么当借口？', {
   forest: picture('forest', { y: -40 }),
