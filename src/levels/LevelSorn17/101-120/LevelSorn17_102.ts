@@ -74,7 +74,7 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
       portrait.run(together(eased(moveTo(ON_THE_FLOOR, 0.4), 'in'), turnTo(-14, 0.4)));
     };
 
-    this.decoy(wall, (touch) => {
+    this.decoyAsOne([wall, princess], (touch) => {
       if (touch.over(princess)) this.react(princess, 'reading', 1);
       else if (touch.over(door)) mock('gloating', 'ironDoor');
       else if (touch.over(portrait)) fall();

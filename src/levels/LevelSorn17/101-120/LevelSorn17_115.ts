@@ -35,8 +35,8 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
   pan: picture('pan', { x: 108, y: -325 }),
   protein: picture('protein', { x: 68, y: -259, active: false }),
   hen: picture({ dozing: 'hen', staring: 'henStares' }, { x: 160, y: -105, life: 'breathe' }),
-  needle: picture('needle', { x: -190, y: -350 }),
-  egg: picture('egg', { x: -80, y: -345 }),
+  needle: picture('needle', { x: -205, y: -350 }),
+  egg: picture('egg', { x: -115, y: -345 }),
   yolk: picture('yolk', { x: 68, y: -242, active: false }),
 });
 

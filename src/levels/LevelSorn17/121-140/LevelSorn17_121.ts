@@ -1,4 +1,18 @@
-import { EarlySorn17Level, eased, hopBy, levelScene, meet, moveTo, picture, pulse, set, show, stir, wait } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  eased,
+  hopBy,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  pulse,
+  set,
+  show,
+  stir,
+  wait,
+} from '#kit';
 
 const scene = levelScene('遇到大熊想装晕，拿什么当借口？', {
   forest: picture('forest', { y: -40 }),
@@ -13,6 +27,8 @@ const scene = levelScene('遇到大熊想装晕，拿什么当借口？', {
     { x: 78, y: 5, life: 'breathe' },
   ),
   man: picture({ trembling: 'man1', lying: 'man2' }, { x: -145, y: -225, life: 'shiver' }),
+  // Narrower than he is, so that a mere nudge doesn't bring the cone to him.
+  body: area({ x: -145, y: -225, width: 80, height: 340 }),
   stars: picture('stars', { x: -146, y: -258, active: false, life: 'float' }),
   bearSays: picture(
     { threat: 'threat', tickles: 'tickles', noBump: 'noBump', boring: 'boring', cut: 'cut' },
@@ -33,7 +49,7 @@ const HELMET = { x: 5, y: 195 };
  */
 export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { bear, man, stars, bearSays, noExcuse, sickNote, cone } = this;
+    const { bear, man, body, stars, bearSays, noExcuse, sickNote, cone } = this;
     const laugh = () => {
       this.react(bear, 'laughing');
       this.react(bearSays, 'tickles');
@@ -52,7 +68,7 @@ export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
     this.drag(sickNote, { tap: refuseNote, drop: refuseNote });
     this.drag(cone, {
       within: 'middle',
-      to: man,
+      to: body,
       miss: 'stay',
       missed: () => meet(cone, bear) && laugh(),
       hit: () => {

@@ -48,7 +48,7 @@ export const pictures = {
     oval(18, 8, 'silver').at(0, 4),
   )
     .ink()
-    .pad(26),
+    .pad(0, 26),
   ...states({
     bird: pigeon('whistle'),
     birdStraining: pigeon('strain'),

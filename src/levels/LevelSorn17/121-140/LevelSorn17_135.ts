@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, meet, picture, set, wait, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, meet, picture, set, wait, wobble } from '#kit';
 
 const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   savannah: picture('savannah', { y: -40 }),
@@ -6,6 +6,8 @@ const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   wolf: picture(
     { chasing: 'bear', playing: 'bearPlaying', stuck: 'bearStuck', pondering: 'bearPondering' },
     { x: 75, y: 35, life: 'breathe' },
+    // Without his tail, which nearly reaches the resin.
+    { body: area({ x: 10, width: 170, height: 330 }) },
   ),
   ant: picture({ stuck: 'ant', laughing: 'antLaughing' }, { x: -130, y: -300, life: 'shiver' }),
   puddle: picture('resin2', { x: -115, y: -372 }),
@@ -26,7 +28,7 @@ const UNDERFOOT = { x: 63, y: -125 };
  */
 export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pine, wolf, ant, bat, stone, resin, board, wolfSays, antSays } = this;
+    const { pine, wolf, body, ant, bat, stone, resin, board, wolfSays, antSays } = this;
     const mock = () => {
       wolf.runIfIdle(bob(2, 36));
       this.react(wolf, 'playing');
@@ -54,6 +56,6 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
       missSound: 'click',
       missed: (_touch, weapon) => meet(weapon, wolf) && mock(),
     });
-    this.drag(resin, { to: wolf, hit: stick });
+    this.drag(resin, { to: body, hit: stick });
   }
 }

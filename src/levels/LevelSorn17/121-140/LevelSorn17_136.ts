@@ -46,7 +46,7 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
       dentist.runIfIdle(wobble(3, 6));
     };
 
-    this.decoy([dentist, crocodileBody], 'tap', tickle);
+    this.decoy([dentist, crocodile], 'tap', tickle);
     const poke = (tool: Node, words: 'faceWash' | 'floss' | 'swallow') => {
       if (!meet(tool, crocodileBody)) return;
       tickle();

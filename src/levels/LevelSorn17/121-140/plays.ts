@@ -166,7 +166,9 @@ export const plays: LevelPlays = {
     'drag post -200 0': '',
     'tap coffee': 'click',
     'tap dentist': 'click cross lost',
-    'tap crocodileBody': 'click cross lost',
+    'tap crocodile': 'click cross lost',
+    // Between its jaws.
+    'tap -220/0': '',
     'tap 0/-425': '',
   },
   LevelSorn17_137: {

@@ -12,8 +12,6 @@ const scene = levelScene('他撞见她在包惊喜礼物，先捂住哪儿好？
   toy: picture('toy', { x: -134, y: -75 }),
   present: picture('present', { x: -138, y: -57, fill: 'up', share: 0 }),
   man: picture({ staring: 'man', covering: 'manCovering', peeping: 'manPeeping' }, { x: 85, y: -220 }),
-  // From his hair down.
-  manBody: area({ x: 87, y: -252, width: 284, height: 416 }),
   eyes: area({ x: 88, y: -220, width: 180, height: 80 }),
   hearts: picture('hearts', { x: 42, y: 150, active: false, life: 'float' }),
   curtain: picture('curtain', { x: 168, y: 335, anchorY: 1, life: 'sway' }),
@@ -33,7 +31,7 @@ const WRAPPING_SECONDS = 1.5;
  */
 export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { woman, toy, present, man, manBody, eyes, hearts, curtain, remark, mayLook } = this;
+    const { woman, toy, present, man, eyes, hearts, curtain, remark, mayLook } = this;
     const scold = (words: 'dontLook' | 'sheer') => {
       remark.picture = words;
       this.react(woman, 'cross');
@@ -48,7 +46,7 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       remark.picture = 'notYet';
     };
 
-    this.decoy([manBody, woman], 'tap', () => scold('dontLook'));
+    this.decoy([man, woman], 'tap', () => scold('dontLook'));
     this.decoy(eyes, 'tap');
     this.drag(curtain, { miss: 'lose', missed: () => scold('sheer') });
     this.hold(eyes, WRAPPING_SECONDS, { progress: wrap }, () => {

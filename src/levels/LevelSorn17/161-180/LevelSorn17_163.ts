@@ -1,4 +1,4 @@
-import { bob, levelScene, moveTo, picture, SornLevel, scaleTo, show, stir, together, wait, wobble } from '#kit';
+import { area, bob, levelScene, moveTo, picture, SornLevel, scaleTo, show, stir, together, wait, wobble } from '#kit';
 
 /** The present, and to its right the lid that has been taken off. */
 const GIFT = [
@@ -15,7 +15,12 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
   // It lives in the hut, and is too tall for it.
   giraffe: picture('giraffe', { x: 42, y: 30, active: false }),
   house: picture({ shut: 'house1', open: 'house2' }, { x: 72, y: 40 }),
-  dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 118, y: -152, life: 'breathe' }),
+  dog: picture(
+    { guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' },
+    { x: 118, y: -152, life: 'breathe' },
+    // Without his paws, which are so near the bone that a nudge would feed him.
+    { body: area({ y: 20, width: 170, height: 130 }) },
+  ),
   santa: picture(
     { worried: 'santa', scared: 'santaScared', merry: 'santaMerry' },
     { x: -130, y: -238, life: 'breathe' },
@@ -46,7 +51,8 @@ const TO_THE_ROOF = 280;
  */
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, kennel, giraffe, house, dog, santa, gift, bone, remark, bark, hungry, welcome, onTheRoof } = this;
+    const { sun, kennel, giraffe, house, dog, body, santa, gift, bone, remark, bark, hungry, welcome, onTheRoof } =
+      this;
     const say = (words: typeof remark.picture) => this.react(remark, words);
     const barkAtSanta = () => {
       santa.runIfIdle(bob(1, 50));
@@ -95,6 +101,6 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
     };
     this.touch(gift, 'move', () => wrapped() && say('rattling'));
     this.touch(gift, (touch) => (wrapped() ? unwrap() : this.wrong(touch)));
-    this.drag(bone, { to: dog, orBring: dog, when: () => !wrapped(), hit: befriend });
+    this.drag(bone, { to: body, orBring: dog, when: () => !wrapped(), hit: befriend });
   }
 }
