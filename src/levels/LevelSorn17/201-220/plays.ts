@@ -177,6 +177,8 @@ export const plays: LevelPlays = {
     'pinch pinchArea 240 150, tap castle': 'click cross lost',
     // His left earphone.
     'tap -110/90, see visitor stuck': 'click cross lost',
+    // The grass beside his legs.
+    'tap 230/-250': 'click',
     'tap cook, see cook glad': '',
     'drag 130/-200 -90 0, drag 0/-200 90 0, see remark none': '',
     'tap castle, see remark tooBig': 'click cross lost',
