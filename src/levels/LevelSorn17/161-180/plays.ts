@@ -186,7 +186,7 @@ export const plays: LevelPlays = {
     'drag leaves to head, see leaves shown, see dream shown': '',
     'tap head, wait 0.5, tap head, see mouth hungry': 'click',
     'drag head -30 0, see dinosaur awake': 'click',
-    'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-100':
+    'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-68':
       '',
     'tap leaves': 'click cross lost',
   },

@@ -2,6 +2,7 @@ import {
   area,
   bob,
   hide,
+  inOutline,
   levelScene,
   moveTo,
   picture,
@@ -15,12 +16,23 @@ import {
   wobble,
 } from '#kit';
 
+/** What a tap on the right of the scene has to hit to mean the visitor. */
+const VISITOR = [
+  [-230, -30],
+  [140, -30],
+  [140, 380],
+  [215, 450],
+  [215, 640],
+  [110, 735],
+  [-230, 735],
+] as const;
+
 const scene = levelScene('小人国请客，怎样才进得了门？', {
   meadow: picture({ outside: 'meadow', inside: 'hall' }, { y: -40, springy: false }),
   castle: picture('castle', { x: -130, y: -130 }),
   visitor: picture(
     { musing: 'girl', stuck: 'visitorStuck', glad: 'visitorGlad' },
-    { x: 58, y: -425, anchorY: 0, life: 'breathe', emptyCorners: { lower: [110, 480] } },
+    { x: 58, y: -425, anchorY: 0, life: 'breathe', emptyCorners: { lower: [110, 480] }, outline: VISITOR },
     { cream: picture('cream', { y: 425, scale: 1.3, active: false }) },
   ),
   jogger: picture({ inviting: 'jogger', glad: 'joggerGlad' }, { x: -185, y: -340, life: 'breathe' }),
@@ -81,7 +93,12 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       cream.run(wait(INSIDE_AFTER + 1.1), show());
     };
 
-    this.decoy([castle, visitor, pinchArea], 'tap', shutOut);
+    this.decoy([castle, visitor], 'tap', shutOut);
+    this.touch(pinchArea, 'tap', (touch) => {
+      // Beside him it only gives the fingers room.
+      if (inOutline(visitor, touch)) this.wrong(touch);
+      shutOut();
+    });
     this.touch([jogger, cook], { silent: true }, (_touch, local) => {
       local.runIfIdle(bob(2, 40));
       this.react(local, 'glad');

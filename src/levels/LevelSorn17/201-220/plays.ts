@@ -10,9 +10,10 @@ export const plays: LevelPlays = {
     'drag middleLadder to shortLadder, drag longLadder to shortLadder': 'tick won 3',
     'drag middleLadder to longLadder, drag shortLadder to longLadder': 'tick won 3',
     'drag middleLadder to longLadder, see remark longer, drag longLadder 0 150': '',
-    'drag shortLadder -250 0, see remark noFit': 'cross lost',
+    'drag shortLadder to longLadder, see remark noFit': 'cross lost',
     // Only their edges meet.
-    'drag longLadder 15 0': '',
+    'drag longLadder 45 0': '',
+    'drag middleLadder -25 0': 'cross lost',
     'drag longLadder 0 60, see remark afloat': 'cross lost',
     'tap longLadder, see remark tooShort': 'click cross lost',
     'tap worker, see worker despairing': '',
@@ -177,6 +178,8 @@ export const plays: LevelPlays = {
     'pinch pinchArea 240 150, tap castle': 'click cross lost',
     // His left earphone.
     'tap -110/90, see visitor stuck': 'click cross lost',
+    // The grass beside his legs.
+    'tap 230/-250': 'click',
     'tap cook, see cook glad': '',
     'drag 130/-200 -90 0, drag 0/-200 90 0, see remark none': '',
     'tap castle, see remark tooBig': 'click cross lost',

@@ -28,7 +28,7 @@ const dwarf = (height: number, width: number, colour: Colour, hairColour: Colour
   );
 const big = dwarf(240, 150, 'green', 'bark');
 const middle = dwarf(215, 134, 'blue', 'hairGrey');
-const small = dwarf(190, 174, 'amber', 'orange');
+const small = dwarf(190, 142, 'amber', 'orange');
 const carrying: PersonOptions = { face: 'strain', pose: 'hips', without: ['hat'] };
 
 export const pictures = {

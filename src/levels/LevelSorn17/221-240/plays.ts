@@ -65,6 +65,7 @@ export const plays: LevelPlays = {
     // The pair is carried by its upper dwarf, and may be dropped anywhere for free.
     'drag small to middle, drag small 100 300, drag small -170 0': 'tick won 2.7',
     'drag small to big, see remark lightest': 'cross lost',
+    'drag small -25 0': 'cross lost',
     'drag basin 0 -200, see remark screwed': '',
     'drag middle to 100/100, see remark tooHigh': 'cross lost',
     // Lifted to the basin, he passes close by the big one.
