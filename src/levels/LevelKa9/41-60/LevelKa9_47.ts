@@ -22,14 +22,12 @@ const NEW_CHEF = { x: -148, y: -66 };
 /** The pull to a side or to the top from which the phone counts as turned, in g. */
 const TURNED = 0.5;
 
-/** The cook with the heap on his ladle, also behind the tub that stands before him. */
+/** The cook with the heap on his ladle, down to the tub that stands before him. */
 const COOK = [
   [-52, 261],
   [187, 261],
-  [187, -100],
-  [138, -261],
-  [-12, -261],
-  [-12, -100],
+  [187, -120],
+  [-12, -120],
   [-62, -100],
   [-187, -70],
   [-187, 20],
@@ -71,9 +69,9 @@ const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
  */
 export class LevelKa9_47 extends KaLevel.on(scene) {
   openTouch() {
-    const { cook, boy, meat, remark, hat, echo } = this;
+    const { cook, servery, boy, meat, remark, hat, echo } = this;
     const teeter = () => meat.runIfIdle(wobble(2, 12));
-    this.decoy(cook, () => {
+    this.decoy([cook, servery], () => {
       this.react(cook, 'proud');
       teeter();
     });

@@ -58,8 +58,7 @@ export const plays: LevelPlays = {
   LevelKa9_47: {
     'shake, see boy served': 'tick won 3.5',
     'drag -60/30 0 -200, see cook proud': 'cross lost',
-    // His apron, behind the tub.
-    'tap 126/-222': 'cross lost',
+    'tap 142/-350': 'cross lost', // the foot of the tub before him
     'tap boy, see boy drooling': 'cross lost',
     'tilt left, see cook proud': '',
   },

@@ -1,4 +1,4 @@
-import { area, fadeTo, hopTo, KaLevel, levelScene, type Node, picture, pulse } from '#kit';
+import { area, bob, fadeTo, hopTo, KaLevel, levelScene, type Node, picture, pulse } from '#kit';
 
 const scene = levelScene('怎样让鳄鱼流下眼泪？', {
   river: picture('river', { y: -40 }),
@@ -47,6 +47,7 @@ export class LevelKa9_69 extends KaLevel.on(scene) {
       });
 
     this.decoy(crocodile, () => react('tickled'));
+    this.touch(bird, () => bird.runIfIdle(bob(1)));
     offer(onion, 'shaded');
     // Peeled, it makes the wrong one cry.
     this.rub(onion, 3, () => {

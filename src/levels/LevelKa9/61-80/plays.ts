@@ -77,6 +77,7 @@ export const plays: LevelPlays = {
     'rub onion 5, see bird weeping, see crocodile shaded': '',
     'drag chilli to mouth, see crocodile fiery, wait 1.2, see crocodile hungry': '',
     'drag crocodile to meat, see crocodile tickled': 'cross lost',
+    'tap bird': '', // all of it, also before his back
   },
   LevelKa9_70: {
     'tap grip, see bear soaked': 'tick won 2.8',

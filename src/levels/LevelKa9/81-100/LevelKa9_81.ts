@@ -1,4 +1,4 @@
-import { hide, hopTo, KaLevel, levelScene, meet, moveTo, picture, show, squash, wait, wobble } from '#kit';
+import { area, hide, hopTo, KaLevel, levelScene, meet, moveTo, picture, show, squash, wait, wobble } from '#kit';
 
 const scene = levelScene('拼出藏在画里的爱心', {
   lakeside: picture('lakeside', { y: -40 }),
@@ -6,7 +6,12 @@ const scene = levelScene('拼出藏在画里的爱心', {
   house: picture({ shut: 'home', open: 'houseOpen' }, { x: 145, y: 72 }),
   grandma: picture('grandma', { x: 175, y: 20, active: false }),
   heart: picture('heart', { fill: 'up', share: 0 }),
-  flower: picture({ shy: 'plant', kissing: 'plantKissing' }, { x: -85, y: -275 }),
+  flower: picture(
+    { shy: 'plant', kissing: 'plantKissing' },
+    { x: -85, y: -275 },
+    // Without its top, which the swan would touch as soon as either is moved a little.
+    { stalk: area({ y: -35, width: 190, height: 200 }) },
+  ),
   swan: picture(
     { swimming: 'bird', puzzled: 'swanPuzzled', inLove: 'swanInLove' },
     {
@@ -39,7 +44,7 @@ const STEP_SECONDS = 0.03;
  */
 export class LevelKa9_81 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, house, grandma, heart, flower, swan, hearts, frog, myTurn, complaint } = this;
+    const { sun, house, grandma, heart, flower, stalk, swan, hearts, frog, myTurn, complaint } = this;
     let joined = false;
     const besideFlower = ({ x, y }: typeof SWAN_OFFSET) => ({ x: flower.startPos.x + x, y: flower.startPos.y + y });
     const fillHeart = () => {
@@ -62,7 +67,7 @@ export class LevelKa9_81 extends KaLevel.on(scene) {
 
     this.drag([swan, house, flower, sun], {
       when: () => !joined,
-      fits: () => meet(swan, flower),
+      fits: () => meet(swan, stalk),
       hit: () => {
         joined = true;
         for (const thing of [house, flower, sun]) this.sendHome(thing, 0.4);

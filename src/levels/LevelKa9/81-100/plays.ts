@@ -6,7 +6,8 @@ export const plays: LevelPlays = {
     'drag flower to swan, wait 1.6, see flower at -85/-275, see swan at 90/-278': 'tick won 2.2',
     'drag sun to flower, see sun dizzy': 'cross lost',
     'drag house to swan, see grandma shown': 'cross lost',
-    'drag swan 0 -20': 'cross lost',
+    'drag swan 0 -80': 'cross lost',
+    'drag flower 0 80': 'cross lost',
     // At the shore behind its neck.
     'drag -20/150 40 0': '',
   },
