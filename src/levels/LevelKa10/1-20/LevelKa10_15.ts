@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, meet, moveTo, picture, pulse, show, wait } from '#kit';
+import { bob, KaLevel, levelScene, moveTo, near, picture, pulse, show, wait } from '#kit';
 
 /** The middle of the cross of coins, and the distance from one coin to the next. */
 const CROSS = { x: 0, y: -190, step: 125 };
@@ -34,7 +34,8 @@ export class LevelKa10_15 extends KaLevel.on(scene) {
     const spare = coins[5]!;
     this.touch(emperor, () => this.react(emperor, 'laughing'));
     this.drag(coins, {
-      fits: () => meet(middle, spare),
+      // Further away, it would rather lie on the next coin.
+      fits: () => near(middle, spare, 70),
       hit: (touch) => {
         this.right(touch, 2.6);
         spare.position = { x: middle.x, y: middle.y + STACKED };

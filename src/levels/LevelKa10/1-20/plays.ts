@@ -152,6 +152,7 @@ export const plays: LevelPlays = {
     'drag coins.5 to 0/-410, see emperor laughing, see tally down': 'cross lost',
     'drag coins.5 to 225/-190, see tally across': 'cross lost',
     'drag coins.3 to coins.0': 'cross lost',
+    'drag coins.5 to 85/-190': 'cross lost',
   },
   LevelKa10_16: {
     'tilt over, wait 2.4, see marks shown, tap plainBall, see boastfulBall flat': 'tick won 2',

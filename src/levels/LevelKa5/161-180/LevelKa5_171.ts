@@ -1,4 +1,26 @@
-import { KaLevel, layer, levelScene, meet, type Node, picture, show, type Touch, wait, wobble } from '#kit';
+import {
+  KaLevel,
+  layer,
+  levelScene,
+  meet,
+  type Node,
+  outlinesMeet,
+  picture,
+  show,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
+
+/** The outline of the puddle, without the corners beside that. */
+const PUDDLE = [
+  [-150, 0],
+  [-100, 32],
+  [100, 32],
+  [150, 0],
+  [100, -35],
+  [-100, -35],
+] as const;
 
 const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -7,7 +29,7 @@ const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', 
   // The mop's place at the end is measured from here.
   floor: layer(
     {
-      puddle: picture('urine_1', { x: 0, y: -140 }),
+      puddle: picture('urine_1', { x: 0, y: -140, outline: PUDDLE }),
       shine: picture('light', { x: 70, y: -120, active: false, life: 'flicker' }),
       boy: picture(
         {
@@ -59,7 +81,7 @@ export class LevelKa5_171 extends KaLevel.on(scene) {
       careful.run(wait(1.4), show());
     };
     this.drag([chicken, game, car, mop], {
-      fits: () => meet(mop, puddle),
+      fits: () => outlinesMeet(mop, puddle),
       hit: mopUp,
       missed: (_touch, thing) => {
         const joy = joys.get(thing);

@@ -32,6 +32,8 @@ export const plays: LevelPlays = {
   LevelKa5_171: {
     'drag mop to puddle, see boy mopping, wait 1.5, see careful shown': 'tick won 2.8',
     'drag mop to boy': 'tick won 2.8',
+    // On the dry floor beside the puddle.
+    'drag mop 12 -50': 'cross lost',
     'drag chicken to boy, see boy feasting, see chicken hidden, wait 2.1, see chicken shown': 'cross lost',
     'drag car to puddle': 'cross lost',
     'drag boy to mop, see boy gloating': '',
