@@ -11,6 +11,7 @@ import {
   shaken,
   together,
   unlessBack,
+  upsideDown,
   wait,
   wobble,
 } from '#kit';
@@ -91,7 +92,16 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
       this.react(purse, 'rattled', 0.5);
       money.runIfIdle(wobble());
     };
-    this.tilt(shaken({ progress: rattle }), { when: closed }, () => spill(grip));
+    const shake = shaken({ progress: rattle });
+    const shakenOut = (reading: Parameters<typeof shake>[0]) => {
+      if (upsideDown(reading)) {
+        // It holds tight, but clinks.
+        this.react(remark, 'clink');
+        rattle();
+      }
+      return shake(reading);
+    };
+    this.tilt(shakenOut, { when: closed }, () => spill(grip));
     this.drag(grip, {
       when: closed,
       tap: 'wrong',

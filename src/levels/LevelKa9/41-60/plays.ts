@@ -160,6 +160,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_59: {
     'shake, wait 0.6, see saver pleased': 'tick won 2.8',
+    'tilt over, see remark clink': '',
     'tap grip': 'cross lost',
     'rub grip 40, wait 0.6, see saver pleased': 'tick won 2.8',
     'rub grip 16, rub grip 16': 'tick won 2.8',
