@@ -32,7 +32,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_128: {
     'drag wig 0 270, wait 0.4, see wig at 14/-350': 'tick won 2.6',
-    'drag wig 60 60': 'click cross lost',
+    'drag wig 60 60, see claim denying': 'click cross lost',
     'drag wig to princess': 'tick won 2.6',
     'tap -122/-280, see claim askingForProof': 'click cross lost',
     'tap princess': 'click cross lost',
