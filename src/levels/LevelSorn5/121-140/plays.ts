@@ -61,6 +61,8 @@ export const plays: LevelPlays = {
   LevelSorn5_135: {
     'drag cape 230 0, see ostrich happy, see camper shown': 'tick won 3.2',
     'drag cape 0 -400': 'tick won 3.2',
+    'drag cape -240 0': 'tick won 3.2',
+    'drag cape -212 0': 'click cross lost',
     // It still hides her legs.
     'drag cape 0 -300': 'click cross lost',
     'drag cape 0 300': 'click cross lost',
