@@ -90,15 +90,12 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
     };
     const rattle = () => {
       this.react(purse, 'rattled', 0.5);
+      this.react(remark, 'clink');
       money.runIfIdle(wobble());
     };
     const shake = shaken({ progress: rattle });
     const shakenOut = (reading: Parameters<typeof shake>[0]) => {
-      if (upsideDown(reading)) {
-        // It holds tight, but clinks.
-        this.react(remark, 'clink');
-        rattle();
-      }
+      if (upsideDown(reading)) rattle();
       return shake(reading);
     };
     this.tilt(shakenOut, { when: closed }, () => spill(grip));
