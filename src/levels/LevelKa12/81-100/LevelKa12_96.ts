@@ -22,14 +22,14 @@ const scene = levelScene('她要吃最大的那串糖葫芦，怎么办？', {
     { x: 126, y: -60, life: 'breathe' },
   ),
   giant: picture({ whole: 'giant', burst: 'giantBurst' }, { x: -28, y: -140, life: 'sway', anchorY: 0 }),
-  snowball: picture({ ball: 'shit', snowman: 'snowman' }, { x: -190, y: -350 }),
+  snowball: picture({ ball: 'shit', snowman: 'snowman' }, { x: 175, y: -350 }),
   shortSticks: [
-    picture('sweets_1', { x: -70, y: -340 }),
-    picture('sweets_2', { x: 50, y: -340 }),
-    picture('sweets_3', { x: 170, y: -340 }),
+    picture('sweets_1', { x: -170, y: -340 }),
+    picture('sweets_2', { x: -65, y: -340 }),
+    picture('sweets_3', { x: 40, y: -340 }),
   ],
-  longerStick: picture('sweets_4', { x: 50, y: -310, active: false }),
-  longestStick: picture('sweets_5', { x: -50, y: -260, active: false }),
+  longerStick: picture('sweets_4', { x: -65, y: -310, active: false }),
+  longestStick: picture('sweets_5', { x: -65, y: -260, active: false }),
   wish: picture(
     {
       none: null,
@@ -59,7 +59,10 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       one.active = false;
       other.active = false;
       both.active = true;
-      both.run(squash());
+      both.x = other.x;
+      // The longest glides to its own place, clear of the girl.
+      if (both === longerStick) both.startPos = both.position;
+      both.run(moveTo(both.startPos, 0.25), squash());
       gourmet.run(bob());
       return true;
     };

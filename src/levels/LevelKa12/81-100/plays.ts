@@ -150,7 +150,7 @@ export const plays: LevelPlays = {
   LevelKa12_96: {
     'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, wait 1.1, see snowball snowman':
       'tick won 2.6',
-    'drag shortSticks.0 to shortSticks.2, see wish longer, drag longerStick to shortSticks.1, see wish thatOne': '',
+    'drag shortSticks.0 to shortSticks.2, see wish longer, drag shortSticks.1 to longerStick, see wish thatOne': '',
     'drag shortSticks.0 to gourmet, see wish tooSmall': 'click cross lost',
     'drag shortSticks.0 to shortSticks.1, drag shortSticks.2 to longerStick, drag longestStick -40 0':
       'click cross lost',

@@ -11,6 +11,7 @@ import {
   pulse,
   set,
   show,
+  type Touch,
   wait,
   wobble,
 } from '#kit';
@@ -70,7 +71,25 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
         () => this.react(remark, 'again'),
       );
     };
+    const comeHome = (touch: Touch) => {
+      this.right(touch, 3.2);
+      dog.stopRuns();
+      dog.run('playing', hopTo({ x: 60, y: 72 }, 0.35, { height: 40 }), 'asleep', wait(1.55), hide());
+      bone.run(place({ x: 62, y: -8 }), set({ scale: 0.6 }), wait(1.9), hide());
+      // So fast that the kennel shakes.
+      house.run(wait(0.35), wobble(3, 9));
+      snore.run(wait(0.35), show(), wait(1.55), hide());
+      notice.run(wait(0.35), show());
+      // Friends have smelt the bone. They have brought their own, and squeeze in.
+      for (const friend of [sheepdog, corgi])
+        friend.run(wait(1.1), show(), hopTo({ x: 60, y: 60 }, 0.8, { height: 40, hops: 3 }), hide());
+      crowd.run(wait(1.9), show(), pulse());
+      house.run(wait(1.9), wobble(3, 9));
+    };
+    // Any release counts while another finger holds the bone in the doorway.
     this.drag([stone, baseball, dog], {
+      fits: () => meet(bone, doorway),
+      hit: comeHome,
       picked: (_touch, thing) => thing.stopRuns('fetch'),
       missed: (_touch, thing) => {
         if (thing === baseball && meet(baseball, doorway)) return fetch();
@@ -83,21 +102,7 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
     this.drag(bone, {
       to: doorway,
       orBring: house,
-      hit: (touch) => {
-        this.right(touch, 3.2);
-        dog.stopRuns();
-        dog.run('playing', hopTo({ x: 60, y: 72 }, 0.35, { height: 40 }), 'asleep', wait(1.55), hide());
-        bone.run(place({ x: 62, y: -8 }), set({ scale: 0.6 }), wait(1.9), hide());
-        // So fast that the kennel shakes.
-        house.run(wait(0.35), wobble(3, 9));
-        snore.run(wait(0.35), show(), wait(1.55), hide());
-        notice.run(wait(0.35), show());
-        // Friends have smelt the bone. They have brought their own, and squeeze in.
-        for (const friend of [sheepdog, corgi])
-          friend.run(wait(1.1), show(), hopTo({ x: 60, y: 60 }, 0.8, { height: 40, hops: 3 }), hide());
-        crowd.run(wait(1.9), show(), pulse());
-        house.run(wait(1.9), wobble(3, 9));
-      },
+      hit: comeHome,
       missed: () => {
         this.react(dog, 'hungry');
         this.react(remark, 'hungry');

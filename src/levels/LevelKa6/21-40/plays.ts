@@ -13,6 +13,7 @@ export const plays: LevelPlays = {
     'drag bone to doorway, wait 0.4, see dog asleep, see dog at 60/72, wait 1.6, see crowd shown': 'tick won 3.2',
     'drag doorway to bone, wait 0.6, see dog asleep': 'tick won 3.2',
     'drag house to dog, see dog chased': '',
+    'press bone, pull bone to doorway, tap stone, wait 0.4, see dog asleep, see bone at 62/-8': 'tick won 3.2',
     'drag dog to doorway, see dog stubborn': 'cross lost',
     'drag baseball to doorway, wait 0.7, see dog fetching, wait 0.7, see remark again': 'cross lost',
     'drag baseball to doorway, wait 0.7, drag bone to doorway, wait 1, see dog asleep, see dog at 60/72':

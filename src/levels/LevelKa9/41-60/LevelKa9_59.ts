@@ -11,6 +11,7 @@ import {
   shaken,
   together,
   unlessBack,
+  upsideDown,
   wait,
   wobble,
 } from '#kit';
@@ -89,9 +90,15 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
     };
     const rattle = () => {
       this.react(purse, 'rattled', 0.5);
+      this.react(remark, 'clink');
       money.runIfIdle(wobble());
     };
-    this.tilt(shaken({ progress: rattle }), { when: closed }, () => spill(grip));
+    const shake = shaken({ progress: rattle });
+    const shakenOut = (reading: Parameters<typeof shake>[0]) => {
+      if (upsideDown(reading)) rattle();
+      return shake(reading);
+    };
+    this.tilt(shakenOut, { when: closed }, () => spill(grip));
     this.drag(grip, {
       when: closed,
       tap: 'wrong',

@@ -158,7 +158,8 @@ export const plays: LevelPlays = {
     'rub dust 10, see note dusty, type pad 111, see remark giggle, see pad.display 请输入密码': 'cross lost',
   },
   LevelKa9_59: {
-    'shake, wait 0.6, see saver pleased': 'tick won 2.8',
+    'shake, wait 0.6, see saver pleased, see remark enough': 'tick won 2.8',
+    'tilt over, see remark clink': '',
     'tap grip': 'cross lost',
     'rub grip 40, wait 0.6, see saver pleased': 'tick won 2.8',
     'rub grip 16, rub grip 16': 'tick won 2.8',

@@ -30,6 +30,8 @@ export const pictures = {
     princessStartled: princess({ face: 'shock', pose: 'startle' }),
     princessHappy: princess({ face: 'happy', pose: 'clasp' }),
   }),
+  /** "It still touches me. That doesn't count!" */
+  stillOn: bubble('还挨着我呢，不算！', 'left'),
   proof: bubble('证据呢？', 'left'),
   claim: bubble('我才是公主！', 'left'),
 };

@@ -23,7 +23,7 @@ const scene = levelScene('有一位公主是假的，快拆穿她', {
   ),
   wig: picture({ worn: 'hair', offended: 'hairOffended' }, { x: -100, y: -34 }),
   real: picture('real', { x: 14, y: -225, active: false }),
-  claim: picture({ claiming: 'claim', askingForProof: 'proof' }, { x: -85, y: 225, life: 'float' }),
+  claim: picture({ claiming: 'claim', askingForProof: 'proof', denying: 'stillOn' }, { x: -85, y: 225, life: 'float' }),
 });
 
 /** Where the wig ends up, between the two. */
@@ -50,7 +50,7 @@ export class LevelSorn5_128 extends WriteLevel.on(scene) {
       moveCallback: () => this.react(fox, 'shocked', 0.6),
       // The picture of the fox has wide margins.
       crashResultFun: () => !meet(wig, middleOf(fox, 0.75, 1)),
-      wrongCallback: askForProof,
+      wrongCallback: () => this.react(claim, 'denying'),
       endCallback: () => {
         this.right(fox, 2.6);
         claim.run(hide());

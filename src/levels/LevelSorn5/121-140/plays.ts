@@ -32,7 +32,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_128: {
     'drag wig 0 270, wait 0.4, see wig at 14/-350': 'tick won 2.6',
-    'drag wig 60 60': 'click cross lost',
+    'drag wig 60 60, see claim denying': 'click cross lost',
     'drag wig to princess': 'tick won 2.6',
     'tap -122/-280, see claim askingForProof': 'click cross lost',
     'tap princess': 'click cross lost',
@@ -61,6 +61,8 @@ export const plays: LevelPlays = {
   LevelSorn5_135: {
     'drag cape 230 0, see ostrich happy, see camper shown': 'tick won 3.2',
     'drag cape 0 -400': 'tick won 3.2',
+    'drag cape -240 0': 'tick won 3.2',
+    'drag cape -212 0': 'click cross lost',
     // It still hides her legs.
     'drag cape 0 -300': 'click cross lost',
     'drag cape 0 300': 'click cross lost',

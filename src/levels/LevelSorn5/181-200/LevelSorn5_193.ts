@@ -32,7 +32,7 @@ const scene = levelScene('她的心碎了，快帮她修好', {
   heart: picture(
     { cracked: 'heart1', broken: 'heartApart', longing: 'heartLonging', touching: 'heartTouching', whole: 'heart2' },
     { y: 135, life: 'float', outline: HEART },
-    { halves: area({ width: 440, height: 360 }) },
+    { halves: area({ width: 360, height: 290, scale: 1.2, outline: HEART, exact: true }) },
   ),
   plea: picture('plea', { y: -55, active: false }),
   woman: picture({ crying: 'girl1', annoyed: 'girl2', flying: 'womanFlying' }, { y: -265, life: 'breathe' }),

@@ -60,8 +60,8 @@ export const plays: LevelPlays = {
     'drag plaster to heart, see heart touching, wait 0.9, see heart broken, wait 0.9, see plea shown, see plaster at 172/-362':
       '',
     'tap halves, see plea shown': 'click cross lost',
-    'tap 0/305, see plea shown': '',
-    'pinch 0/-60 340 120': '',
+    'tap 0/280, see plea shown': '',
+    'pinch 0/-40 400 190': '',
     'tap -150/10': '',
     'drag plaster to heart, wait 0.2, tap heart': 'click cross lost',
     'tap woman 5, see woman annoyed':

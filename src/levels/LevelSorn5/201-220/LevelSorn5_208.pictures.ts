@@ -80,8 +80,8 @@ export const pictures = {
   table: melt(rect(502, 300, 'tan', 28), rect(470, 8, 'wood', 4).at(0, -120)),
   /** A dough scraper. */
   scraper: group(rect(104, 62, 'silver', 3), rect(112, 22, 'wood', 11).at(0, 38)).turn(-10),
-  /** "I can be pulled, but not cut!" */
-  stuck: bubble('切不动！\n只会越拉越长～', 'middle'),
+  /** "I can't be cut: once the knife is out, I stick again!" */
+  stuck: bubble('切不动！\n刀一抽，又粘上啦～', 'middle'),
   /** Lemonade. */
   beer: group(glass(120, { level: 0.8, liquid: 'lemon' }), draw('🍋', 44).at(24, 50)),
 };

@@ -1,6 +1,6 @@
 import { area, eased, levelScene, moveTo, picture, place, SornLevel, set, show, wait, wobble } from '#kit';
 
-/** The man without the corner beside his neck, in which the radiator is seen. */
+/** The man without the corners beside his neck. */
 const MAN = [
   [-135, 225],
   [135, 225],
@@ -9,6 +9,9 @@ const MAN = [
   [135, -130],
   [135, -225],
   [-135, -225],
+  [-135, -130],
+  [-70, -30],
+  [-135, 20],
 ] as const;
 
 const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖？', {

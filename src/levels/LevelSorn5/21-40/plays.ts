@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
     'drag tea to man, see tea frozen': 'click cross lost',
     'drag coat to man, see coat frozen': 'click cross lost',
     'tap radiator, see man sneezing': '',
-    'tap 110/-80': '', // the radiator beside his neck
+    'tap 110/-80, wait 1, tap -130/-72': '', // the radiator and the wall beside his neck
   },
   LevelSorn5_25: {
     'drag scissors to bomb, see bomb cut, wait 1.2, see bomb tidied': 'tick won 2.6',

@@ -75,8 +75,8 @@ export const pictures = {
   lostBall: bubble('球呢？', 'left'),
   /** "Give me my ball!" */
   giveBack: bubble('还我球！', 'left'),
-  /** "Something rattles underneath!" */
-  rattle: bubble('底下咔啦响！', 'middle'),
-  /** "The button is broken: we need the remote control!" */
-  brokenButton: bubble('按钮坏了，得用遥控器！', 'left'),
+  /** "Something is underneath! But it's still covered, out of reach." */
+  rattle: bubble('底下有东西！\n还挡着，够不着～', 'middle'),
+  /** "The button is broken: first find the remote control!" */
+  brokenButton: bubble('按钮坏了，先找遥控器！', 'left'),
 };

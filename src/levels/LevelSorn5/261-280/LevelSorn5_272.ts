@@ -46,6 +46,8 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: darkTv, wrongCallback: () => this.showBriefly(brokenButton) });
     for (const one of [couple, auntie])
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble(1, 3)) });
+    // They won't sit down before the match is on.
+    couple.on('move', () => this.gameOver || this.showBriefly(brokenButton));
     wobbleAtTouch(spareChair);
     this.tapMoreTarget({
       elementNode: bag,

@@ -50,6 +50,7 @@ export const plays: LevelPlays = {
     'drag table 170 0, drag chair 0 150': 'click cross lost',
     'tap bag 5, wait 0.7, see auntie pointing': 'click click click click click',
     'tap darkTv, see brokenButton shown': 'click cross lost',
+    'drag -40/-80 to 95/-300, see brokenButton shown': '',
   },
   LevelSorn5_274: {
     'tap dog 5, see dog awake, see notMe shown, see kitten at 5/-345': 'click click click click click tick won 2.4',

@@ -32,6 +32,9 @@ const hatOnTable = (...inside: readonly Art[]) =>
   );
 /** The rabbit that lives in the hat. */
 const rabbit = (face: Face) => person('rabbit', 230, { face, only: 'head' }).centre().ink().at(0, 122);
+/** The dove's home, whose sign says "Do not disturb". A star hides the arrows that would ask to turn it over. */
+const home = (options: Parameters<typeof box>[1] = {}) =>
+  group(box(250, { colour: 'blue', ...options }), sign('请勿打扰').at(0, -24), draw('⭐', 62).at(94, -72));
 const cloth = (width: number, height: number) => curtain(width, height, 'purple');
 /** What is behind the curtain: a helper who has forgotten the time. */
 const backstage = frame(
@@ -45,8 +48,7 @@ export const pictures = {
   stage: placeCard('stage', { ground: 0.34 }),
   ...states({
     curtain1: group(backstage, cloth(300, 330)),
-    /** Only the helper's feet show. */
-    curtain2: group(backstage, cloth(300, 250).at(0, 40)),
+    curtain2: group(backstage, cloth(300, 56).at(0, 137)),
     curtain3: group(backstage, cloth(64, 330).at(-118, 0), cloth(64, 330).at(118, 0)),
   }),
   /** The rail of the curtain, on two ropes from above the stage. */
@@ -60,17 +62,11 @@ export const pictures = {
     magicianBowing: magician({ face: 'happy', pose: 'cheer' }).at(-15, 0),
   }),
   ...states({
-    box1: group(box(250, { colour: 'blue' }), sign('请勿打扰').at(0, -24)),
+    box1: home(),
     /** The dove peeps out to see who is knocking. */
-    boxPeeping: group(
-      box(250, { colour: 'blue', open: true, content: animal('sparrow', 120, { colour: 'white', face: 'puzzled' }) }),
-      sign('请勿打扰').at(0, -24),
-    ),
-    box2: group(box(250, { colour: 'blue', open: true }), sign('请勿打扰').at(0, -24)),
-    boxOccupied: group(
-      box(250, { colour: 'blue', open: true, content: bust('groom', 130, { face: 'shock' }).centre().at(0, 60) }),
-      sign('请勿打扰').at(0, -24),
-    ),
+    boxPeeping: home({ open: true, content: animal('sparrow', 120, { colour: 'white', face: 'puzzled' }) }),
+    box2: home({ open: true }),
+    boxOccupied: home({ open: true, content: bust('groom', 130, { face: 'shock' }).centre().at(0, 60) }),
   }),
   ...states({
     hat: hatOnTable(),

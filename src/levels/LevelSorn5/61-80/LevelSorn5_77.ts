@@ -6,6 +6,7 @@ import {
   INK,
   levelScene,
   markFound,
+  middleOf,
   moveTo,
   picture,
   SornLevel,
@@ -54,6 +55,7 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
     this.decoy(cat, () => cat.runIfIdle(squash()));
     this.drag(potions, {
       to: cat,
+      by: (potion) => middleOf(potion, 0.3, 1),
       within: 'middle',
       hit: (_touch, potion) => {
         drunk.add(potion);

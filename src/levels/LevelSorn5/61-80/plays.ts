@@ -69,7 +69,7 @@ export const plays: LevelPlays = {
     'drag greenPotion to cat, see cat sick, drag purplePotion to cat, see cat dog, tap twoGlasses, see cat dogRefreshed':
       'click tick won 2.6',
     'drag greenPotion to -200/280': 'cross lost',
-    'drag purplePotion 0 5': 'cross lost',
+    'drag purplePotion -30 0': 'cross lost',
     'drag greenPotion to 0/190, see cat sick': '',
     'tap cat, see cat thirsty': 'click cross lost',
     'drag cat to twoGlasses': '',
