@@ -12,7 +12,7 @@ const scene = levelScene('怎样帮小毛驴跳过这堵墙？', {
       ),
       donkey: picture(
         { standing: 'donkey1', crouching: 'donkeyCrouches', jumping: 'donkey2', munching: 'donkeyMunches' },
-        { x: 127, y: -130, anchorY: 0, springy: false },
+        { x: 127, y: -130, anchorY: 0, springy: false, emptyCorners: { upperRight: [75, 75] } },
       ),
       socket: picture('board1', { x: 21, y: -100, springy: false }, { grip: area({ y: 50, width: 120, height: 220 }) }),
     },

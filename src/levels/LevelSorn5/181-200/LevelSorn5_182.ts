@@ -15,6 +15,18 @@ import {
   wobble,
 } from '#kit';
 
+/** The table without the room between its legs. */
+const TABLE = [
+  [-150, 70],
+  [150, 70],
+  [150, -70],
+  [85, -70],
+  [85, 10],
+  [-85, 10],
+  [-85, -70],
+  [-150, -70],
+] as const;
+
 const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   room: picture('room', { y: -40 }),
   posterPlace: area({ x: -150, y: 225, width: 60, height: 150 }),
@@ -25,7 +37,7 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
     { waiting: 'girl1', puzzled: 'girl2', straining: 'womanStraining', scared: 'womanScared', happy: 'womanHappy' },
     { x: -126, y: -110, life: 'breathe', emptyCorners: { lowerRight: [90, 340] } },
   ),
-  table: picture('table', { x: 85, y: -345 }),
+  table: picture('table', { x: 85, y: -345, outline: TABLE, exact: true }),
   bottle: picture(
     { shut: 'wine1', open: 'wine2' },
     { x: 85, y: -160 },
