@@ -5,6 +5,7 @@ import {
   hopTo,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   picture,
   scaleTo,
@@ -89,7 +90,8 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
         song.active = false;
       },
       endType: 'crashCallback',
-      crashResultFun: () => meet(cactus, thief),
+      // Not beside him: his picture is as wide as his arms.
+      crashResultFun: () => meet(cactus, middleOf(thief, 0.6, 0.8)),
       wrongCallback: () => {
         song.active = true;
         this.showBriefly(tooFar);

@@ -35,8 +35,8 @@ const scene = levelScene('新家太小了，大熊怎么进去？', {
     bear: picture(
       { hopeful: 'man', sighing: 'bearSighing' },
       { x: -172, y: -270, life: 'breathe' },
-      // Without the arms that he spreads as he sighs.
-      { bearBody: area({ width: 220, height: 329 }) },
+      // Without his arms, or he would be in at the first step: the large house stands close to him.
+      { bearBody: area({ width: 150, height: 329 }) },
     ),
     tooSmall: picture('tooSmall', { x: -115, y: -70, active: false }),
   }),

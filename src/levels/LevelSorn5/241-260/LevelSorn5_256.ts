@@ -21,7 +21,7 @@ const scene = levelScene('', {
   busStop: picture('station', { x: -150, y: 95 }),
   poster: picture({ dry: 'poster', soggy: 'posterSoggy' }, { x: -150, y: 55 }),
   // The rain round the girl, anchored where she holds an umbrella.
-  rainOnGirl: area({ x: -80, y: -50, width: 330, height: 720, anchorX: 0.57, anchorY: 0.49 }),
+  rainOnGirl: area({ x: -80, y: -50, width: 220, height: 720, anchorX: 0.85, anchorY: 0.49 }),
   girl: picture({ wet: 'girl', sneezing: 'girlSneezing', dry: 'girlDry' }, { x: -155, y: -255, life: 'shiver' }),
   couple: picture(
     { cosy: 'couple', clinging: 'coupleClinging', amazed: 'coupleAmazed' },
