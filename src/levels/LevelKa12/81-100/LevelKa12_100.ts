@@ -48,7 +48,7 @@ const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
     { calling: 'mew', blocked: 'blocked', found: 'found', forgotten: 'forgotten' },
     { x: -20, y: 220, life: 'float' },
   ),
-  tractor: picture('axe', { x: 165, y: -362 }, { bonnet: area({ y: 10, width: 120, height: 90 }) }),
+  tractor: picture('axe', { x: 165, y: -362 }, { bonnet: area({ width: 120, height: 50 }) }),
 });
 
 /**
