@@ -14,7 +14,7 @@ const scene = levelScene(
     flame: picture('fire', { x: 52, y: -212, active: false, life: 'flicker' }),
     coal: picture(
       { cold: 'coal', sneezing: 'coalSneezing', warm: 'coalWarm', hot: 'coalHot', glowing: 'coalHappy' },
-      { x: -65, y: -245, life: 'shiver' },
+      { x: -65, y: -245, life: 'shiver', emptyCorners: { upperLeft: [55, 60], upperRight: [55, 60] } },
     ),
     pot: picture('pot', { x: 180, y: -284, life: 'breathe' }),
     firewood: picture('firewood', { x: 178, y: -402 }),
