@@ -1,16 +1,5 @@
 import { eased, FirstLevel, hopTo, levelScene, moveTo, picture, together, turnBy, turnTo, wait, wobble } from '#kit';
 
-/** The stand, without the air beside its pole. At the top there is room for it to lean. */
-const STAND = [
-  [-147, 210],
-  [95, 210],
-  [95, 60],
-  [70, -210],
-  [-70, -210],
-  [-70, 60],
-  [-147, 60],
-] as const;
-
 const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
   playground: picture('playground', { y: -40 }),
   stand: picture(
@@ -23,7 +12,7 @@ const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
       sinking: 'shelf3',
       down: 'shelf4',
     },
-    { x: 148, y: 70, springy: false, outline: STAND, exact: true },
+    { x: 148, y: 70, springy: false },
   ),
   board: picture('board', { x: 148, y: 205 }),
   ball: picture('basketball', { x: -71, y: 30, active: false }),
@@ -93,9 +82,9 @@ export class Level2_28 extends FirstLevel.on(scene) {
       fans.run(wait(0.7), hopTo(BELOW_NET, 0.7, { height: 40, hops: 2 }));
     };
 
-    // The board and the hoop leave their touches to the stand behind them, so tapping these counts too.
-    this.touch(stand, { on: 'move', when: () => state === 'up' }, shake);
-    this.touch(stand, { when: () => state === 'up' }, () => {
+    // The board and the hoop belong to the stand, so tapping these counts too.
+    this.touch([stand, board, hoop], { on: 'move', when: () => state === 'up' }, shake);
+    this.touch([stand, board, hoop], { when: () => state === 'up' }, () => {
       taps += 1;
       stand.stopRuns();
       stand.rotation = 0;

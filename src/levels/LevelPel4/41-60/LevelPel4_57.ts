@@ -1,4 +1,4 @@
-import { area, FirstLevel, levelScene, log, moveTo, picture, row, show, together, turnTo, wait } from '#kit';
+import { area, FirstLevel, levelScene, log, middleOf, moveTo, picture, row, show, together, turnTo, wait } from '#kit';
 
 const scene = levelScene(
   { title: '老王的鱼钩丢了，怎么办' },
@@ -37,6 +37,7 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
     });
     this.drag(questionmark, {
       to: rect,
+      by: () => middleOf(questionmark, 0.5), // its picture has a wide empty margin
       within: (place) =>
         this.onScreen(questionmark, 'whole', place) && place.y + questionmark.height / 2 <= node.height / 2 - TOP_BAR,
       // For a moment it shows what it looks like upside down.

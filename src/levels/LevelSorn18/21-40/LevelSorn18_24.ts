@@ -1,4 +1,17 @@
-import { area, hide, levelScene, moveBy, moveTo, picture, SornLevel, scaleTo, set, together, wait } from '#kit';
+import {
+  area,
+  hide,
+  levelScene,
+  moveBy,
+  moveTo,
+  outlinesMeet,
+  picture,
+  SornLevel,
+  scaleTo,
+  set,
+  together,
+  wait,
+} from '#kit';
 
 /** The earplugs, without the boy's face between them. */
 const EARPLUGS = [
@@ -12,11 +25,25 @@ const EARPLUGS = [
   [-95, -27],
 ] as const;
 
+/** The wolf in both steps of its dance, without the air beside its legs and ears. */
+const WOLF = [
+  [-100, 200],
+  [115, 200],
+  [139, 60],
+  [139, 0],
+  [75, -60],
+  [75, -200],
+  [-63, -200],
+  [-63, -125],
+  [-138, -60],
+  [-138, 0],
+] as const;
+
 const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？', {
   village: picture('village', { y: -40 }),
   tube: picture('tube', { x: -140, y: 10 }),
   sound: picture(['sound1', 'sound2'], { x: -124, y: 180, life: 'float' }),
-  wolf: picture({ wolf1: 'wolf1', wolf2: 'wolf2', puzzled: 'wolfPuzzled' }, { x: 113, y: 40 }),
+  wolf: picture({ wolf1: 'wolf1', wolf2: 'wolf2', puzzled: 'wolfPuzzled' }, { x: 113, y: 40, outline: WOLF }),
   stuck: picture('stuck', { x: -105, y: 105, active: false }),
   boy: picture(
     { annoyed: 'boy', deafened: 'boyDeafened', glad: 'boyGlad', dancing: 'boyDancing' },
@@ -48,7 +75,7 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
       if (thing === tube) this.showBriefly(stuck);
     });
     this.drag(earplugs, {
-      to: wolf,
+      fits: () => outlinesMeet(earplugs, wolf),
       moved: () => {
         boy.picture = 'deafened';
       },

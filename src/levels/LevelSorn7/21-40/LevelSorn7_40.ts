@@ -18,12 +18,18 @@ import {
 
 /** The x of the suns: five above, four below, each row from the right, where the first arrow points. */
 const SUNS_X = [200, 100, 0, -100, -200, 150, 50, -50, -150];
-/** Leaves out the archer's face and sleeves. */
+/** Follows the bow and its arrow, without the archer's face and sleeves. */
 const ROUND_THE_BOW = [
-  [-60, 95],
+  [-60, 90],
+  [20, 68],
+  [60, 95],
   [105, 95],
-  [105, -95],
-  [10, -95],
+  [105, 60],
+  [75, 18],
+  [85, -57],
+  [70, -79],
+  [35, -72],
+  [-10, -52],
   [-60, -10],
 ] as const;
 

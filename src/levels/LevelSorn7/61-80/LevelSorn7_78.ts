@@ -3,7 +3,7 @@ import { area, bob, levelScene, moveTo, picture, WriteLevel, wait } from '#kit';
 const scene = levelScene('他说自己有“八块”，怎样让她佩服？', {
   gym: picture('gym', { y: -40 }),
   man: picture({ covered: 'man', peeping: 'manPeeping' }, { x: -125, y: -70, springy: false }),
-  cloth: area({ x: -125, y: -165, width: 170, height: 180 }),
+  cloth: area({ x: -126, y: -162, width: 146, height: 164 }),
   tray: picture({ eight: 'muscle', seven: 'traySeven' }, { x: -125, y: -70, active: false, springy: false }),
   woman: picture(
     { bored: 'girl', yawning: 'womanYawning', amazed: 'face', munching: 'womanMunching' },
