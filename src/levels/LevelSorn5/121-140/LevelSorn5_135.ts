@@ -5,7 +5,7 @@ const scene = levelScene('鸵鸟嫌自己腿短，怎样让腿变长？', {
   ostrich: picture(
     { sad: 'girl', sweating: 'ostrichSweating', happy: 'ostrichHappy', startled: 'ostrichStartled' },
     { x: 20, y: -25 },
-    { figure: area({ x: -23, y: -12, width: 164, height: 544 }) },
+    { figure: area({ x: -19, y: -12, width: 156, height: 544 }) },
   ),
   camper: picture({ upset: 'camper', settled: 'camperSettled' }, { x: -75, y: -262, active: false }),
   cape: picture('clothes', { x: 14, y: -95, springy: false }),
