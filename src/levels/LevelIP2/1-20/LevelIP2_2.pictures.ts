@@ -3,8 +3,7 @@ import { type Art, bubble, card, dizzyStars, draw, group, person, place, states,
 const apple = draw('🍎', 62);
 const dizzyWolf = person('wolf', 330, { pose: 'sit', face: 'dizzy' });
 
-const accident = (hitTree: Art) =>
-  group(apple.ink().at(-130, -125), hitTree.at(-60, 110), dizzyWolf.ink().at(20, 0), dizzyStars(170).at(20, 125));
+const accident = (hitTree: Art) => group(hitTree.at(-60, 110), dizzyWolf.ink().at(20, 0), dizzyStars(170).at(20, 125));
 
 /** A boxer's headband, which everybody takes for a bandage. */
 const band = group(
@@ -26,11 +25,11 @@ export const pictures = {
   headband: bubble('功夫头带！', 'middle'),
   /** The wolf who has run into the apple tree. */
   ...states({
-    wolf2: accident(tree(470, { fruit: 'red' }).ink()),
+    wolf2: accident(group(apple.ink().at(-70, -235), tree(470, { fruit: 'red' }).ink())),
     /** On its own legs, with a plaster and a suitcase. */
     treeComplains: accident(
       group(
-        stroke('M-26 200V316H-66M26 200V316H66', 18, 'ink').plain(),
+        stroke('M-30 200V316H-66M26 200V316H-4', 18, 'ink').plain(),
         withFace(tree(470).ink(), 'angry', { at: [-25, 115], width: 150 }),
         draw('🩹', 74).turn(20).at(50, 160),
         draw('🧳', 110).at(-130, -210),

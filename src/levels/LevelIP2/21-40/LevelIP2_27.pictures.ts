@@ -60,8 +60,8 @@ export const pictures = {
   cream: melt(oval(40, 24, 'white').at(-18, 0), oval(40, 24, 'white').at(18, 0), oval(20, 16, 'white').at(0, 8)).ink(),
   /** "Burp! Cream…" */
   burp: bubble('嗝～奶油味儿', 'middle'),
-  /** "I've eaten all the evidence!" */
-  eaten: bubble('证据我\n吃光啦！', 'middle'),
+  /** "Detective work fills you up!" */
+  eaten: bubble('破案真\n管饱！', 'middle'),
   /** The trail leads from the rabbit's feet out of view. */
   crumbs: group(...Array.from({ length: 12 }, (_, i) => crumb(55 * i - 300, i % 2 ? 9 : -9, 50 * i))),
   tears1: frame(230, 130, tears(150)),

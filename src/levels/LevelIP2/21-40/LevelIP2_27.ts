@@ -51,7 +51,7 @@ const IN_VIEW = 0.75;
 
 /**
  * "The princess didn't eat the cake. Find the proof!" Pan the gallery to the painting on the left, where the crumbs
- * lead: the prince did it himself, in his sleep. Now he burps cream, and the rabbit has eaten all the evidence.
+ * lead: the prince did it himself, in his sleep. Now he burps cream, and the rabbit has eaten all the crumbs.
  */
 export class LevelIP2_27 extends WriteLevel.on(scene) {
   openTouch() {

@@ -75,7 +75,7 @@ export class LevelKa9_42 extends KaLevel.on(scene) {
         crownedSnores.run(show(), wait(1.3), hide());
         athlete.run('stunned', wait(1.3), 'spent');
         referee.picture = 'amazed';
-        remark.run('what', wait(1.3), place({ x: 75, y: -12 }), 'begun');
+        remark.run('what', wait(1.3), place({ x: -40, y: -75 }), 'begun');
       });
     };
     this.touch(sleeper, { when: () => !rolling }, roll);

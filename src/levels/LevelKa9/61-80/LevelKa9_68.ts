@@ -95,7 +95,7 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
         this.right(touch, 2.6);
         this.put(rabbitTag, monkeyTag.startPos);
         this.put(monkeyTag, rabbitTag.startPos);
-        rabbit.run('eating', hopTo(monkey.startPos, 0.5, { height: 60 }), bob(2));
+        rabbit.run('eating', hopTo({ x: 122, y: -220 }, 0.5, { height: 60 }), bob(2));
         monkey.run('eating', hopTo(rabbit.startPos, 0.5, { height: 60 }), bob(2));
         // It sets a bad example: the bear has long had an eye on the cat's fish.
         bear.run(wait(1.1), 'tempted');

@@ -76,7 +76,7 @@ export const pictures = {
   /** "My shadow is quite dry!" */
   dry: bubble('我的影子一点没湿！', 'left'),
   /** The shadow: "You're wet, I'm not!" */
-  stillDry: bubble('你湿了，我没湿！', 'right'),
+  stillDry: bubble('你湿了，我没湿！', 'middle'),
   /** "Hey, shadow, don't swim away!" */
   runaway: bubble('喂！影子别游走呀！', 'left'),
 };

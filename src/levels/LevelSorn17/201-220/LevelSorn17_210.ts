@@ -49,7 +49,7 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       this.right(touch, 3.5);
       ring.run(set({ opacity: 255 }), pulse(), wait(0.8), hide());
       rabbit.run('proud', wait(1.1), 'shocked', wait(1), hopTo(IN_THE_RIVER, 0.4, { height: 70 }), 'wet');
-      remark.run('dry', wait(1.1), 'runaway', wait(1), 'none', wait(0.4), place({ x: -60, y: -20 }), 'stillDry');
+      remark.run('dry', wait(1.1), 'runaway', wait(1), 'none', wait(0.4), place({ x: -5, y: 10 }), 'stillDry');
       shadow.run(wait(1.1), 'swimming', set({ life: 'float' }), hopTo(AWAY, 1, { height: 30, hops: 2 }));
       // It jumps in after its shadow, and of the two only the rabbit gets wet.
       splash.run(wait(2.5), set({ x: -152, y: -180, active: true }));

@@ -46,6 +46,6 @@ export const pictures = {
   }),
   noFuel: bubble('没油了，飞不动', 'middle'),
   /** "Wait for me!" */
-  waitForMe: bubble('等等我呀～', 'right'),
+  waitForMe: bubble('等等我呀～', 'top'),
   relief: bubble('呼，天上最干净！', 'middle'),
 };

@@ -83,7 +83,7 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
       // What they ran away from takes the rocket.
       cloud.run(together(moveBy({ y: -107 }, FLIGHT), scaleTo(FAR, FLIGHT)));
       airborne.run(wait(FLIGHT), show(), wait(2), 'aghast', bob(1));
-      relief.run(wait(FLIGHT), show(), wait(2), 'waitForMe', place({ x: 100 }));
+      relief.run(wait(FLIGHT), show(), wait(2), 'waitForMe', place({ x: 155, y: -135 }));
       this.sendHome(stick, FLIGHT);
       stick.run(wait(1.5), 'bare');
       rocket.run(wait(1.5), hide());
