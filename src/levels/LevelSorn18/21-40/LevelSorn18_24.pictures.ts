@@ -1,11 +1,11 @@
-import { bubble, draw, type Face, group, musicNotes, oval, type Pose, person, placeCard, states } from '#draw';
+import { bubble, draw, type Face, group, musicNotes, oval, type Pose, person, placeCard, states, table } from '#draw';
 
 const boy = (face: Face, pose: Pose) => person('boy', 270, { face, pose });
 const wolf = (face: Face, pose: Pose, tilt = 0) =>
   person('wolf', 370, { face, pose, tilt, clothes: 'vest', colour: 'red', second: 'navy' });
 
 export const pictures = {
-  village: placeCard('village', { colouring: 'evening', ground: 0.4 }),
+  village: placeCard('village', { colouring: 'evening', ground: 0.4 }, table(190, 100).at(-140, -72)),
   ...states({
     boy: boy('strain', 'fold'),
     boyDeafened: boy('cry', 'coverEars'),

@@ -54,5 +54,5 @@ export const pictures = {
   water: glass(110, { level: 0.8 }),
   catOut: bust('cat', 215, { face: 'yum' }),
   /** "And my half?" */
-  mine: bubble('我那一半呢？'),
+  mine: bubble('我那\n一半\n呢？'),
 };

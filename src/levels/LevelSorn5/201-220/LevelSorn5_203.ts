@@ -81,7 +81,7 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       // The cat in the photo would like some, too, and comes out for it.
       ghost.run(moveTo({ x: 0, y: -18 }, 0.5), wait(0.6), hide());
       cat.run(wait(1.1), show(), scaleTo(1, 0.25));
-      nobody.run(wait(1.1), place({ x: 130, y: 300 }), 'mine');
+      nobody.run(wait(1.1), place({ x: 178, y: 255 }), 'mine');
     };
     this.splitTarget({
       elementNode: cookieGrip,

@@ -67,7 +67,7 @@ export const pictures = {
   /** "Just making up the number!" */
   confession: bubble('凑个数！', 'middle'),
   /** "With me it's eight and a half!" */
-  half: bubble('加我八只半！', 'left'),
+  half: bubble('加我八只半！', 'middle'),
   /** All eight of them, as the figure 8. */
   formation: group(
     stroke('M0 0C-74 -34 -60 -110 0 -110S74 -34 0 0C-86 36 -70 124 0 124S86 36 0 0Z', 16, 'lemon').plain().fade(0.6),

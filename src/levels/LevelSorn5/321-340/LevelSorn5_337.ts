@@ -23,7 +23,7 @@ const scene = levelScene('围巾卡在瓶子里，企鹅好冷', {
   bottle: picture({ stuffed: 'bottle1', jammed: 'jammed', empty: 'bottle2', cold: 'bottleCold' }, { x: 150, y: -145 }),
   scarf: picture('underwear', { x: 125, y: -370, active: false }),
   cork: picture('cork', { x: 150, y: 0, active: false }),
-  owner: picture('owner', { x: 120, y: 110, active: false }),
+  owner: picture('owner', { x: 79, y: 50, active: false }),
   stuck: picture('stuck', { x: 70, y: 55, active: false }),
 });
 

@@ -41,9 +41,9 @@ export const pictures = {
   quilt: wrappingPaper,
   water: bucket(130, { level: 0.9 }),
   /** "Somebody is still looking!" */
-  stillSeen: bubble('还有人在看！', 'left'),
+  stillSeen: bubble('还有人在看！', 'middle'),
   /** "You there! Yes, you!" */
-  you: bubble('你！说的就是你！', 'left'),
+  you: bubble('你！说的就是你！', 'middle'),
   /** "You can look now!" */
-  forYou: bubble('可以看啦！', 'left'),
+  forYou: bubble('可以看啦！', 'middle'),
 };

@@ -59,7 +59,7 @@ export const pictures = {
     388,
     188,
     rect(388, 188, 'lemon'),
-    bust('cat', 80, { face: 'shy' }).ink().at(148, -44),
+    bust('cat', 70, { face: 'shy' }).ink().at(148, -52),
     animal('duck', 176, { face: 'talk' }).flip().ink().at(-128, -32),
     word('嘎！她吃了518只，\n你来买单！', 32, { rim: 'white' }).at(66, 48),
   )
