@@ -87,6 +87,7 @@ export const plays: LevelPlays = {
     'tap go, wait 3.1, see rabbit gloating': 'cross lost',
     'drag 0/250 -200 0, tap go, wait 3.6, see rabbit at -190/-70': 'cross lost',
     'drag 0/250 -200 0, drag stone 0 150': '',
+    'drag 0/250 -200 0, drag stone 0 -30, tap go, wait 3.1': 'cross lost',
   },
   LevelKa6_39: {
     'rub forehead 60, see judge2 proud': 'tick won 2.6',
