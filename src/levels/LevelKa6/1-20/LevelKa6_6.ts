@@ -1,5 +1,30 @@
-import { bob, curveBy, KaLevel, levelScene, moveTo, picture, pulse, scaleTo, together, turnTo, wobble } from '#kit';
+import {
+  bob,
+  curveBy,
+  KaLevel,
+  levelScene,
+  moveTo,
+  type Outline,
+  picture,
+  pulse,
+  scaleTo,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 import { BALLOON, tryBalloons } from './toughestBalloon';
+
+/** The sun, without the sky in the corners. */
+const SUN: Outline = [
+  [-118, -49],
+  [-118, 49],
+  [-49, 118],
+  [49, 118],
+  [118, 49],
+  [118, -49],
+  [49, -118],
+  [-49, -118],
+];
 
 /** A balloon with its string, and the face on it. */
 const balloonAt = (x: number, mood: 'brave' | 'sleepy' | 'shy') =>
@@ -16,7 +41,7 @@ const balloonAt = (x: number, mood: 'brave' | 'sleepy' | 'shy') =>
 
 const scene = levelScene('三个气球里，哪个最顽强？', {
   beach: picture('beach', { y: -40 }),
-  sun: picture({ smug: 'sun', beaten: 'sunBeaten' }, { x: 0, y: 195, life: 'breathe' }),
+  sun: picture({ smug: 'sun', beaten: 'sunBeaten' }, { x: 0, y: 195, life: 'breathe', outline: SUN }),
   remark: picture({ dare: 'dare', popped: 'popped', beaten: 'beaten' }, { x: 0, y: 30 }),
   balloons: [balloonAt(-165, 'sleepy'), balloonAt(0, 'brave'), balloonAt(165, 'shy')],
   // The brave one's: it outlives its balloon.

@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
     'drag balloons.1 to sun, see remark popped, wait 0.4, see balloons.1 hidden, wait 1.6, see headband at -120/-398':
       'cross lost',
     'drag balloons.1 0 60': 'cross lost',
+    'drag balloons.0 to -190/-55, see remark dare': 'cross lost',
     'drag sun to 0/-320, see remark popped, wait 0.5, drag sun to 0/-320, wait 0.5, drag sun to balloons.2, wait 0.5':
       'cross lost cross lost tick won',
     'tap balloons.1': 'cross lost',

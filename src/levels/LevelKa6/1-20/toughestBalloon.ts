@@ -1,5 +1,5 @@
 /** The rule that levels 6 and 19 share: balloons are tried one after the other, and the last one is the toughest. */
-import { hide, type KaLevel, type Node, type ScenePicture, wait } from '#kit';
+import { hide, type KaLevel, type Node, outlinesMeet, type ScenePicture, wait } from '#kit';
 
 /** The outline of a balloon with its string, without the corners beside that. */
 export const BALLOON = [
@@ -17,6 +17,7 @@ const LAST_TRIAL = 3;
 /**
  * Lets the player bring the balloons to `danger`, or that to them. The first two drops each burst a balloon and lose,
  * and the third one wins.
+ * @param danger What bursts them. If it has an `outline`, a balloon has to reach that.
  * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
  * @param popped The joke of a balloon that bursts.
  * @param won Sets the ending, with the balloon that is left.
@@ -37,6 +38,7 @@ export function tryBalloons<Balloon extends ScenePicture>(
     when: ({ active }) => active,
     to: danger,
     orBring: danger,
+    fits: (balloon) => !danger.outline || outlinesMeet(balloon, danger),
     hit: (touch, balloon) => {
       trials += 1;
       balloon.stopRuns();

@@ -6,6 +6,8 @@ import {
   KaLevel,
   levelScene,
   meet,
+  type Outline,
+  outlinesMeet,
   picture,
   place,
   pulse,
@@ -15,6 +17,16 @@ import {
   wait,
   wobble,
 } from '#kit';
+
+/** The bone, which lies aslant. */
+const BONE: Outline = [
+  [-60, -60],
+  [-60, -15],
+  [15, 60],
+  [60, 60],
+  [60, 15],
+  [-15, -60],
+];
 
 const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   garden: picture('garden', { y: -40 }),
@@ -32,7 +44,7 @@ const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   ),
   stone: picture('stone', { x: 60, y: -375 }),
   baseball: picture('baseball', { x: 185, y: -370 }),
-  bone: picture('bone', { x: 140, y: -225 }),
+  bone: picture('bone', { x: 140, y: -225, outline: BONE }),
   crowd: picture('crowd', { x: 60, y: 48, active: false, life: 'shiver' }),
   sheepdog: picture('sheepdog', { x: 340, y: -190, active: false }),
   corgi: picture('corgi', { x: -340, y: -170, active: false }),
@@ -88,7 +100,7 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
     };
     // Any release counts while another finger holds the bone in the doorway.
     this.drag([stone, baseball, dog], {
-      fits: () => meet(bone, doorway),
+      fits: () => outlinesMeet(bone, doorway),
       hit: comeHome,
       picked: (_touch, thing) => thing.stopRuns('fetch'),
       missed: (_touch, thing) => {
@@ -102,6 +114,7 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
     this.drag(bone, {
       to: doorway,
       orBring: house,
+      fits: () => outlinesMeet(bone, doorway),
       hit: comeHome,
       missed: () => {
         this.react(dog, 'hungry');

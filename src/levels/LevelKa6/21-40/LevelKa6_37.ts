@@ -35,7 +35,7 @@ const scene = levelScene('龟兔又比一场，再让乌龟赢一次', {
     ),
     stone: picture(
       { asleep: 'stone', awake: 'stoneAwake' },
-      { x: 400, y: 60 },
+      { x: 400, y: 100 },
       // Heard at the edge of the screen, beyond which the stone lies.
       { snore: picture('snore', { x: -182, y: 136, life: 'float' }) },
     ),

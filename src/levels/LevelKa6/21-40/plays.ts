@@ -18,8 +18,9 @@ export const plays: LevelPlays = {
     'drag baseball to doorway, wait 0.7, see dog fetching, wait 0.7, see remark again': 'cross lost',
     'drag baseball to doorway, wait 0.7, drag bone to doorway, wait 1, see dog asleep, see dog at 60/72':
       'cross lost tick won 3.2',
-    // On the roof.
+    // On the roof, and on the grass beside the kennel.
     'drag bone to 0/260, see dog hungry': 'cross lost',
+    'drag bone to 190/-55': 'cross lost',
     'tap stone, wait 0.2, tap dog, wait 0.2, tap baseball': 'cross lost cross lost cross lost',
     'drag baseball to doorway, wait 0.3, tap dog, see dog at -92/-215': 'cross lost cross lost',
   },
@@ -86,6 +87,7 @@ export const plays: LevelPlays = {
     'tap go, wait 3.1, see rabbit gloating': 'cross lost',
     'drag 0/250 -200 0, tap go, wait 3.6, see rabbit at -190/-70': 'cross lost',
     'drag 0/250 -200 0, drag stone 0 150': '',
+    'drag 0/250 -200 0, drag stone 0 -30, tap go, wait 3.1': 'cross lost',
   },
   LevelKa6_39: {
     'rub forehead 60, see judge2 proud': 'tick won 2.6',

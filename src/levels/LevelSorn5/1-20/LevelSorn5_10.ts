@@ -22,12 +22,12 @@ const scene = levelScene(
  */
 export class LevelSorn5_10 extends SornLevel.on(scene) {
   openTouch() {
-    const { stockingsWord, bannerWord, shopkeeper, bannerOfShop, octopus, allOfThem, remark } = this;
+    const { stockingsWord, bannerWord, shopkeeper, counter, bannerOfShop, octopus, allOfThem, remark } = this;
     const apologise = () => {
       this.react(shopkeeper, 'sorry');
       this.showBriefly(remark);
     };
-    this.decoy(shopkeeper, 'lift', apologise);
+    this.decoy([shopkeeper, counter], 'lift', apologise);
     this.drag(bannerOfShop, { tap: 'drop', missSound: 'click', missed: apologise });
 
     stockingsWord.z = 1;

@@ -90,7 +90,7 @@ export const plays: LevelPlays = {
     'tap stockingsWord': '',
     'drag bannerOfShop to stockingsWord, see remark shown': 'click cross lost',
     'tap shopkeeper, see shopkeeper sorry': 'click cross lost',
-    'tap 0/-325, see shopkeeper sorry': 'click cross lost',
+    'tap counter, see shopkeeper sorry': 'click cross lost',
   },
   LevelSorn5_11: {
     'tap trees.0 5, see trees.0 shaken, see cat decorated, tap buttons.2':
