@@ -13,10 +13,11 @@ import {
   wait,
 } from '#kit';
 
-/** A girl who pulls at the rope, without the corners beside her. */
+/** A girl who pulls at the rope, without the corners beside her and the grass below her arms. */
 const PULLER = [
   [-95, -245],
-  [-95, -50],
+  [-95, -150],
+  [-45, -60],
   [-160, 0],
   [-160, 80],
   [-110, 110],

@@ -172,6 +172,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_19: {
     'drag mask 0 200, see head3 proud': 'tick won 2.7',
+    'drag mask -150 0': 'tick won 2.7', // his face is free, though an ear of the mask still touches his
     'drag mask -30 30': 'cross lost',
     'tap mask, see denial shown, drag mask 0 200': 'click cross lost tick won 2.7',
     'tap head1, see head1 angry': 'click cross lost',

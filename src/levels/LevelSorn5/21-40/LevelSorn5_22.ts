@@ -10,7 +10,11 @@ const scene = levelScene('彩绘大赛，谁的脸画得最漂亮？', {
     },
   ),
   confetti: picture('confetti', { y: 250, active: false, life: 'float' }),
-  figures: [-160, 0, 160].map((x) => area({ x, y: -5, width: 150, height: 388 })),
+  figures: [
+    area({ x: -160, y: -5, width: 150, height: 388 }),
+    area({ y: -15, width: 150, height: 368 }),
+    area({ x: 160, y: -30, width: 150, height: 338 }),
+  ],
   faces: [-160, 0, 160].map((x) => area({ x, y: 90, width: 40, height: 70 })),
   cub: picture('cub', { x: 85, y: -310, active: false, life: 'hop' }),
   daddy: picture('daddy', { x: 10, y: -195, active: false }),

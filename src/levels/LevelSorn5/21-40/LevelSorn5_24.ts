@@ -1,17 +1,21 @@
 import { area, eased, levelScene, moveTo, picture, place, SornLevel, set, show, wait, wobble } from '#kit';
 
-/** The man without the corners beside his neck. */
+/** The man without the corners beside his hair, his neck and his belly. */
 const MAN = [
-  [-135, 225],
-  [135, 225],
+  [-80, 225],
+  [80, 225],
+  [135, 165],
   [135, 20],
   [70, -30],
   [135, -130],
-  [135, -225],
-  [-135, -225],
+  [135, -165],
+  [80, -225],
+  [-80, -225],
+  [-135, -165],
   [-135, -130],
   [-70, -30],
   [-135, 20],
+  [-135, 165],
 ] as const;
 
 const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖？', {

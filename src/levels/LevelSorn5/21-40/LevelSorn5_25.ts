@@ -18,7 +18,8 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
     { x: 122, y: -70, life: 'breathe' },
     {
       countdown: label('8', { x: -86, y: 34, fontSize: 60 }),
-      fuse: area({ x: 10, y: 40, width: 240, height: 290 }),
+      fuse: area({ x: 73, y: 115, width: 110, height: 100 }),
+      belly: area({ y: -20, width: 220, height: 170 }),
     },
   ),
   remark: picture({ clingy: 'clingy', justPermed: 'justPermed' }, { x: 95, y: 175, active: false }),
@@ -38,7 +39,7 @@ const BLAST = 1;
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {
-    const { bench, lady, bomb, countdown, fuse, blast, helmet, scissors, blades, shield, remark } = this;
+    const { bench, lady, bomb, countdown, fuse, belly, blast, helmet, scissors, blades, shield, remark } = this;
     let secondsLeft = FUSE;
     let putOut = () => {};
     const lightFuse = () => {
@@ -77,7 +78,7 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
     });
     this.drag(scissors, {
       by: blades,
-      to: fuse,
+      to: [fuse, belly],
       fits: () => bomb.active,
       hit: () => {
         putOut();

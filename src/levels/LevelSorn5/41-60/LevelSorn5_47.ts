@@ -20,7 +20,8 @@ const scene = levelScene('', {
     { x: -68, y: -118, life: 'breathe' },
     {
       // All of it but the horns and the tail, which reach to where the clothes hang and the boots stand.
-      front: area({ x: -44, y: -20, width: 264, height: 566 }),
+      head: area({ x: -44, y: 160, width: 264, height: 206 }),
+      front: area({ x: -2, y: -122, width: 180, height: 362 }),
       back: area({ x: 133, y: -99, width: 90, height: 170 }),
       bootsOn: picture('shoes2', { x: 26, y: -262, active: false }),
       warmersOn: picture('stockings2', { x: 26, y: -196, active: false }),
@@ -50,7 +51,7 @@ const NEEDED = 5;
  */
 export class LevelSorn5_47 extends SornLevel.on(scene) {
   openTouch() {
-    const { giraffe, front, back, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
+    const { giraffe, head, front, back, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
     const { coat, hat, warmers, boots, draught, friend, iceCream, question, scarfWord } = this;
     row([question, scarfWord]);
     const wornAs = new Map<Node, Node>([
@@ -78,7 +79,7 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
 
     this.touch(giraffe, { on: 'press', silent: true }, shiver);
     this.drag([coat, hat, warmers, boots], {
-      to: [front, back],
+      to: [head, front, back],
       hit: (_touch, thing) => {
         thing.active = false;
         putOn(thing);
@@ -89,7 +90,7 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
     widenGrip(scarfWord, 130, 100);
     this.drag(scarfWord, {
       when: () => !scarfWord.busy,
-      to: [front, back],
+      to: [head, front, back],
       orBring: giraffe,
       tap: 'offer',
       hit: () => {

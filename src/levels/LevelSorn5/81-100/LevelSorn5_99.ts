@@ -26,7 +26,7 @@ const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮
     { x: 200, y: -30, anchorX: 0.85, life: 'sway', springy: false },
   ),
   // A finger that taps on finds the handle where it was, though it sinks.
-  grip: area({ x: 158, y: -45, width: 125, height: 90 }),
+  grip: area({ x: 158, y: -30, width: 125, height: 130 }),
   dad: picture(
     { waiting: 'boy', hoping: 'boyHoping', dizzy: 'boyDizzy', speechless: 'boySpeechless' },
     { x: -172, y: -195, life: 'shiver' },
