@@ -33,7 +33,8 @@ const scene = levelScene('小狗的鸡腿被叼走了，帮它拿回来', {
     },
   ),
   dog: picture({ worried: 'dog', glad: 'dogGlad' }, { x: -130, y: -320, life: 'breathe' }),
-  chicken_leg: picture('chicken_leg', { x: -160, y: -40 }),
+  // A finger on the snout above it means the crocodile.
+  chicken_leg: picture('chicken_leg', { x: -160, y: -40, emptyCorners: { upperRight: [100, 50] } }),
   squeak: picture('squeak', { x: 55, y: -262, active: false }),
   sees: picture('sees', { x: 40, y: 120, active: false }),
 });

@@ -19,7 +19,7 @@ const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
   hoop: picture('basket', { x: 148, y: 140 }),
   girl: picture(
     { ready: 'man1', swinging: 'man2', thrown: 'man3', glum: 'girlGlum', cheering: 'girlCheering' },
-    { x: -114, y: 10, life: 'breathe' },
+    { x: -114, y: 10, life: 'breathe', emptyCorners: { upper: [60, 65] } },
   ),
   remark: picture({ none: null, tooHigh: 'complaint', goOn: 'goOn' }, { x: -95, y: 215 }),
   fans: picture({ watching: 'fans', cheering: 'fansCheering' }, { y: -335, life: 'breathe' }),

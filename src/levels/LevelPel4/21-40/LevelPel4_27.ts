@@ -11,7 +11,7 @@ const scene = levelScene('妈妈到后台接女儿，却找不到她', {
     },
   ),
   table: picture('table', { y: -40 }),
-  photo: picture('photo', { x: -15, y: -352, rotation: -6 }),
+  photo: picture('photo', { x: -72, y: -352, rotation: -6 }),
   asks: picture('asks', { x: -130, y: 60, life: 'float' }),
   girlSays: picture({ nothing: null, roars: 'roars', tickles: 'tickles', allAlong: 'allAlong' }, { x: 55, y: 130 }),
 });

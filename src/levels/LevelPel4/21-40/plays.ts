@@ -7,8 +7,7 @@ export const plays: LevelPlays = {
     'tap girl.face, see girlSays roars': 'cross lost',
     'tap mum': '',
     'drag photo to girl.face': 'cross lost',
-    // Its corner before the girl's hair.
-    'tap 30/-300': 'cross lost',
+    'tap photo': '',
     'drag girl to mum, see girlSays roars': '',
   },
 };
