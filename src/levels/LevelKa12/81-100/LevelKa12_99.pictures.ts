@@ -85,7 +85,9 @@ export const pictures = {
   noSweets: bubble('机器人不吃糖。', 'middle'),
   noPower: bubble('电池空空的……', 'middle'),
   /** "One cloud has too little power." */
-  oneCloud: bubble('一朵云，电不够……', 'middle'),
+  weak: bubble('一朵云，电不够……', 'middle'),
+  /** "Fully charged!" */
+  full: bubble('电充满啦！', 'middle'),
   /** "Wait for me!" */
   waitForMe: bubble('等等我，一起开！', 'middle'),
 };

@@ -1,23 +1,15 @@
 import { bob, isTap, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
 
-const robotLooks = { charged: 'boy_3', dancing: 'robotDancing' } as const;
-
 const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', {
   playroom: picture('playroom', { y: -40 }),
   glows: [-114, 114].map((x) => picture('lightning', { x, y: -70, active: false, life: 'flicker' })),
   lamps: [-145, 145].map((x) => picture({ dark: 'cloud_1', lit: 'cloud_2' }, { x, y: 280, springy: false })),
-  leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -114, y: -105 }),
-  rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 114, y: -105 }),
+  leftRobot: picture({ off: 'boy_1', charged: 'boy_3', dancing: 'robotDancing' }, { x: -114, y: -105 }),
+  rightRobot: picture({ off: 'boy_2', charged: 'boy_3', dancing: 'robotDancing' }, { x: 114, y: -105 }),
   girl: picture({ waiting: 'girl', dancing: 'girlDancing', robotic: 'girlRobotic' }, { y: -335, life: 'breathe' }),
   sweet: picture('sweet', { x: 175, y: -360 }),
   remark: picture(
-    {
-      wish: 'dialogue',
-      noSweets: 'noSweets',
-      noPower: 'noPower',
-      oneCloud: 'oneCloud',
-      waitForMe: 'waitForMe',
-    },
+    { wish: 'dialogue', noSweets: 'noSweets', noPower: 'noPower', weak: 'weak', full: 'full', waitForMe: 'waitForMe' },
     { y: 95, life: 'float' },
   ),
 });
@@ -67,7 +59,9 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
         },
       });
       lamp.on(['end', 'cancel'], (event) => {
-        if (!charged && !isTap(event)) this.react(remark, 'oneCloud');
+        if (isTap(event)) return;
+        lamp.runIfIdle(wobble(1, 4));
+        this.react(remark, charged ? 'full' : 'weak');
       });
     }
     this.pressAtTheSameTime({

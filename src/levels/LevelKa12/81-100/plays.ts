@@ -188,7 +188,8 @@ export const plays: LevelPlays = {
   LevelKa12_99: {
     'drag lamps.0 155 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
       'tick won 2.8',
-    'drag lamps.0 60 0, see remark oneCloud': '',
+    'drag lamps.0 60 0, see remark weak': '',
+    'drag lamps.0 155 0, drag lamps.1 -155 0, see remark full': '',
     'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe, see rightRobot dancing': 'click cross lost',
     'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',

@@ -65,7 +65,7 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
         dial: area({ width: 140, height: 140 }),
         din: picture('watch_3', { y: 195, life: 'flicker' }),
         // Between the bells, where everybody hits an alarm clock in the morning.
-        crown: area({ y: 145, width: 90, height: 60 }),
+        crown: area({ y: 135, width: 90, height: 40 }),
         leftBell: picture('watch_1', { x: -78, y: 116, rotation: -34, outline: BELL }),
         rightBell: picture('watch_2', { x: 78, y: 116, rotation: 34, outline: BELL }),
       },
@@ -135,13 +135,14 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
       },
       missed: () => roar('stillHeard'),
     });
-    // Above the clock is only air, so a blow there costs nothing.
     const doze = () => {
       this.react(bear, 'asleep', DOZE);
       for (const noise of [ringing, din]) this.flash(noise, { opacity: 0 }, DOZE);
       this.after(DOZE, () => roar('snoozed'));
     };
-    this.touch([crown, din], doze);
+    this.decoy(crown, doze);
+    // The noise above the clock is only air, so a blow there costs nothing.
+    this.touch(din, doze);
     // The bear lies on the pillow, and lets its touches through. Whoever just misses the clock means it.
     this.touch(forest, (touch) => (touch.over(bear) || touch.over(clock)) && roar());
     this.tilt(upsideDown, () => roar('upsideDown'));
@@ -177,8 +178,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
         if (isTap(touch.event) && !inOutline(bell, touch)) return roar();
         if (wasOff || !isOff) {
           this.wrong(touch);
-          roar();
-          return;
+          return roar();
         }
         if (takenOff.size < bells.length) {
           bear.picture = 'relieved';

@@ -153,7 +153,10 @@ export const plays: LevelPlays = {
     'drag pillow to dial, see grumble headSticksOut, wait 2, see pillow at -100/-360': '',
     'drag pillow to 60/160, see grumble warmHead': '',
     'drag pillow to dial, tap 60/40': 'cross lost',
-    'tap crown, see bear asleep, wait 1.3, see grumble snoozed': '',
+    'tap crown, see bear asleep, wait 1.3, see grumble snoozed': 'cross lost',
+    'tap din, see bear asleep': '',
+    // The left bell, and the gap beside it once the clock has swung.
+    'tap 15/208, wait 0.5, tap 15/208': 'cross lost cross lost',
     'drag leftBell -15 15': 'cross lost',
     'tilt over, see grumble upsideDown': '',
     'drag ringing 0 150, see grumble soundReturns': '',

@@ -51,7 +51,7 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
     };
     this.drag(balloon, { within: 'middle', tap: rise, miss: 'stay', missed: rise });
     this.drag(ball, {
-      to: basket,
+      to: [board, net],
       hit: (touch) => {
         this.right(touch, 2.9);
         this.put(ball, IN_BASKET);

@@ -37,7 +37,9 @@ export const plays: LevelPlays = {
     'drag ball to basket, see body cheering, see ball glad, see score shown, wait 1.6, see body flying': 'tick won 2.9',
     'drag ball 0 260, see ball at 138/-166': 'cross lost',
     'drag ball -40 0': 'cross lost',
-    'drag ball to 100/0': 'tick won 2.9',
+    // Beside the net, and at its edge.
+    'drag ball to 80/0': 'cross lost',
+    'drag ball to 20/0': 'tick won 2.9',
     'drag ball to basket, drag ball 0 -200, see ball at basket': 'tick won 2.9',
     'drag balloon to basket, see justAir shown, wait 1, see balloon at -84/290': '',
     'tap body, see ball shocked': 'click cross lost',

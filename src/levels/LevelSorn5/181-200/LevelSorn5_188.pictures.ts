@@ -8,6 +8,7 @@ import {
   draw,
   type Face,
   group,
+  melt,
   type PersonOptions,
   person,
   phone,
@@ -72,13 +73,14 @@ export const pictures = {
   girl: group(draw('🧳', 100).at(-62, -84), person('mum', 270, { pose: 'wave' })),
   /** "My case is heavy, come over here!" */
   tired: bubble('箱子沉，你开过来！', 'right'),
-  grass: bush(170),
+  /** Its middle lies to the right of the large half, by which it is pulled. */
+  grass: melt(bush(84).at(92, -20), bush(156)),
   ...states({ car1: familyCar('worry'), carTogether: familyCar('happy', [draw('🧳', 84).at(-112, 24)], 'mum') }),
   car2: car(250, { colour: 'purple' }),
   /** "Beep! I can't get through." */
   honk: bubble('滴滴！过不去呀'),
-  /** "Move the bush down!" */
-  honkDown: bubble('草丛往下挪！'),
+  /** "Most of the bush is still in the way!" */
+  honkHalf: bubble('草丛还有\n一大半挡着！'),
   stolenCar: car(250, { colour: 'purple', content: bust('cat', 66, { face: 'smug', extra: ['sunglasses'] }) }),
   /** "My car!" */
   myCar: bubble('我的车！！'),

@@ -11,14 +11,14 @@ const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   catSays: picture('catSays', { x: -105, y: 175, active: false }),
   mum: picture('girl', { x: 159, y: -110, life: 'breathe' }),
   tired: picture('tired', { x: 90, y: 85, active: false }),
-  grass: picture('grass', { x: 90, y: -352 }),
+  grass: picture('grass', { x: 98, y: -343 }),
   ourCar: picture(
     { waiting: 'car1', together: 'carTogether' },
     { x: -135, y: -300, life: 'breathe', emptyCorners: { upperRight: [90, 90] } },
   ),
   otherCar: picture('car2', { x: 98, y: -336, emptyCorners: { upperRight: [67, 75] } }),
   stolenCar: picture('stolenCar', { x: -420, y: -336, active: false }),
-  honk: picture({ blocked: 'honk', down: 'honkDown' }, { x: -150, y: -130, active: false }),
+  honk: picture({ blocked: 'honk', halfBlocked: 'honkHalf' }, { x: -148, y: -130, active: false }),
 });
 
 /**
@@ -90,7 +90,7 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         otherCar.active = false;
-        honk.picture = 'down';
+        honk.picture = 'halfBlocked';
         wireGrass();
       },
     });

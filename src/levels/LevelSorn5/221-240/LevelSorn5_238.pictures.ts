@@ -58,8 +58,12 @@ export const pictures = {
   ...states({ face1: whiskers, face2: whiskers }),
   /** "Not even thunder wakes me." */
   soundAsleep: bubble('打雷也吵不醒我…', 'middle'),
-  /** "I'm stuck! Faster, and a few pats more!" and "Somebody has to blow me!" */
-  ...states({ stuck: bubble('卡住了！再快点，\n多拍几下！', 'right'), blowMe: bubble('得有人来吹我呀！', 'right') }),
+  /** "I'm stuck! Faster, and a few pats more!", "I'm out, stop patting!" and "Somebody has to blow me!" */
+  ...states({
+    stuck: bubble('卡住了！再快点，\n多拍几下！', 'right'),
+    comeOut: bubble('我都出来了，\n别拍啦！', 'right'),
+    blowMe: bubble('得有人来吹我呀！', 'right'),
+  }),
   /** "Ha, I'm back again!" and "Excuse me… is it for sale?" */
   ...states({
     backAgain: bubble('嘿，我又回来啦！', 'left'),

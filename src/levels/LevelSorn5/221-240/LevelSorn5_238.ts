@@ -27,7 +27,7 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
     { x: 95, y: -80, life: 'breathe' },
     {
       whiskers: picture({ asleep: 'face1', awake: 'face2' }, { x: 7, y: 62, active: false }),
-      handsAndFace: area({ y: 50, width: 210, height: 230 }),
+      handsAndMouth: area({ y: -10, width: 210, height: 100 }),
     },
   ),
   snores: picture('snores', { x: 195, y: 130, life: 'float' }),
@@ -40,7 +40,7 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   whistle: picture('knife', { x: 130, y: -325 }),
   backpack: picture('knifeLayer', { x: 130, y: -347 }),
   glove: picture('glove', { x: -150, y: -370 }),
-  plea: picture({ none: null, stuck: 'stuck', blowMe: 'blowMe' }, { x: -25, y: -225 }),
+  plea: picture({ none: null, stuck: 'stuck', comeOut: 'comeOut', blowMe: 'blowMe' }, { x: -25, y: -225 }),
 });
 
 /** How far the whistle comes out of the backpack, in units. */
@@ -53,7 +53,7 @@ const RISE = 80;
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
-    const { monkey, hiker, whiskers, handsAndFace, snores, monkeySays, price, soundAsleep } = this;
+    const { monkey, hiker, whiskers, handsAndMouth, snores, monkeySays, price, soundAsleep } = this;
     const { whistle, backpack, glove, plea } = this;
     this.clickError({ elementNode: hiker, wrongCallback: () => this.showBriefly(soundAsleep) });
     this.clickError({
@@ -73,7 +73,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (isTap(event)) return offer(glove);
-        if (meet(glove, handsAndFace)) this.showBriefly(soundAsleep);
+        if (meet(glove, hiker)) this.showBriefly(soundAsleep);
         else if (meet(glove, monkey)) {
           this.react(monkey, 'cheeky');
           monkey.runIfIdle(wobble());
@@ -101,7 +101,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         elementNode: whistle,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(whistle, handsAndFace),
+        crashResultFun: () => meet(whistle, handsAndMouth),
         wrongCallback: () => this.react(plea, 'blowMe', 2),
         endCallback: blow,
       });
@@ -118,9 +118,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         backpack.run(wobble(1, 3 + 9 * share));
         whistle.run(wobble(1, 4 + 12 * share));
       },
-      errorCallback: () => {
-        if (!backpack.tapIsWin) this.react(plea, 'stuck', 3);
-      },
+      errorCallback: () => this.react(plea, backpack.tapIsWin ? 'comeOut' : 'stuck', 3),
       endCallback: popOut,
     });
   }

@@ -210,6 +210,8 @@ export const plays: LevelPlays = {
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
     'tap backpack 4, wait 0.6, see plea stuck': 'click click click click cross lost',
+    'tap backpack 6, see plea comeOut': 'click click click click click click cross lost',
+    'tap backpack 5, wait 0.6, drag whistle to 100/40': 'click click click click click click cross lost',
     'tap monkey, see monkey cheeky': 'click cross lost',
     'drag monkey 0 200, see monkeySays backAgain': '',
     'tap backpack 5, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click click click cross lost',
