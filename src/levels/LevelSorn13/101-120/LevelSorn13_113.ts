@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, type Node, offer, picture, Sorn13Level, set, show, type Touch, wait } from '#kit';
+import { area, bob, levelScene, meet, type Node, offer, picture, Sorn13Level, set, show, type Touch, wait } from '#kit';
 
 const scene = levelScene('太冷了，怎样才能暖和起来？', {
   snow: picture({ winter: 'snow', summer: 'beach' }, { y: -40, springy: false }),
@@ -10,6 +10,8 @@ const scene = levelScene('太冷了，怎样才能暖和起来？', {
   weak: picture('weak', { x: -95, y: 320, active: false }),
   dazzled: picture('dazzled', { x: -95, y: 320, active: false }),
   wood: picture('wood', { x: 40, y: -215 }),
+  // Without its legs, which the sheet nearly touches.
+  board: area({ x: 40, y: -210, width: 174, height: 100 }),
   stone: picture({ freezing: 'stone', warm: 'stoneWarm', frying: 'stoneFrying' }, { x: -180, y: -365 }),
   egg: picture('egg', { x: -141, y: -230, active: false }),
   paper: picture('paper', { x: -35, y: -383 }),
@@ -25,7 +27,7 @@ const ON_THE_SUN = { x: -160, y: 208 };
  */
 export class LevelSorn13_113 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { snow, man, stuck, sun, weak, dazzled, wood, light, fire, stone, egg, paper, glass } = this;
+    const { snow, man, stuck, sun, weak, dazzled, wood, board, light, fire, stone, egg, paper, glass } = this;
     const sneeze = () => this.react(man, 'sneezing');
     let paperPlaced = false;
     let glassPlaced = false;
@@ -61,7 +63,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     this.decoy([sun, wood], sneeze);
     this.drag(stone, { missed: sneeze });
     this.drag(paper, {
-      to: wood,
+      to: board,
       tap,
       picked: () => {
         paperPlaced = false;
@@ -90,7 +92,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       missed: sneeze,
     });
     this.touch([paper, glass], 'taken', () => {
-      paperPlaced = meet(paper, wood);
+      paperPlaced = meet(paper, board);
       glassPlaced = meet(glass, sun);
       changeSeason();
     });

@@ -52,6 +52,7 @@ export const plays: LevelPlays = {
     'drag glass to man, see man sneezing': 'click cross lost',
     'drag stone to wood, see man sneezing': 'click cross lost',
     'drag paper to wood, tap 50/-240, drag glass to sun, see paper at -35/-375': 'click cross lost',
+    'drag paper 0 40, see snow winter': 'click cross lost',
   },
   LevelSorn13_114: {
     'tilt over, see dog happy': 'tick won 3',

@@ -29,7 +29,8 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
   fairy: picture('girl', { x: 138, y: -80, opacity: 0, life: 'breathe', outline: ROUND_HER_EYES, exact: true }),
   eyes: picture('eyes', { x: 138, y: -80 }),
   astronaut: picture('boy', { x: -130, y: -100, springy: false }),
-  hand: area({ x: -45, y: -120, width: 90, height: 110 }),
+  // From one to the other.
+  hands: area({ x: -115, y: -120, width: 230, height: 110 }),
   amazedHead: picture({ amazed: 'head', hungry: 'headHungry' }, { x: -130, y: -100, active: false, springy: false }),
   question: picture('question', { x: -60, y: 145, life: 'float' }),
   request: picture('request', { x: -60, y: 145, active: false }),
@@ -62,7 +63,7 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       eyes,
       light,
       astronaut,
-      hand,
+      hands,
       amazedHead,
       question,
       request,
@@ -100,7 +101,7 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       elementNode: torch,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(torch, hand),
+      crashResultFun: () => meet(torch, hands),
       wrongCallback: askForTorch,
       endCallback: () => {
         this.right(undefined, 3);

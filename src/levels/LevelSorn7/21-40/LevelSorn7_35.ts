@@ -1,7 +1,9 @@
-import { fadeTo, levelScene, moveBy, picture, place, WriteLevel, wait, wobble } from '#kit';
+import { area, fadeTo, levelScene, moveBy, picture, place, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('嫦娥在月球上用什么擦脸？', {
-  moon: picture('moon', { y: -40 }),
+  view: picture('moon', { y: -40 }),
+  // Without the sky.
+  moon: area({ y: -215, width: 510, height: 470 }),
   fairy: picture('girl', { y: 60, springy: false }),
   cleanHead: picture('face', { y: 60, active: false, springy: false }),
   drop: picture('shit', { x: 70, y: 90 }),

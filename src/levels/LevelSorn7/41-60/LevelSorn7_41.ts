@@ -5,6 +5,7 @@ import {
   hopTo,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   picture,
   place,
@@ -120,7 +121,8 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       elementNode: latchkey,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(latchkey, chest),
+      // The shut chest has room above it for its lid.
+      crashResultFun: () => meet(middleOf(latchkey, 0.3), chest),
       endCallback: () => {
         this.right(chest, 3.4);
         latchkey.run(fadeTo(0, 0.1));

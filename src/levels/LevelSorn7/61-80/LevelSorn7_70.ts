@@ -1,4 +1,4 @@
-import { hide, levelScene, meet, picture, place, scaleTo, set, show, WriteLevel, wait } from '#kit';
+import { hide, levelScene, meet, middleOf, picture, place, scaleTo, set, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('锅着火了！消防员先救爷爷，还是先救奶奶？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -58,7 +58,8 @@ export class LevelSorn7_70 extends WriteLevel.on(scene) {
       elementNode: firefighter,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(fire, firefighter),
+      // She stands close by: her helmet has to reach the pan.
+      crashResultFun: () => meet(fire, middleOf(firefighter, 0.5, 0.7)),
       wrongCallback: () => {
         if (meet(firefighter, grandpa)) grandmaSulks();
         else if (meet(firefighter, grandma)) grandpaSulks();

@@ -1,4 +1,18 @@
-import { area, bob, levelScene, meet, moveTo, picture, place, together, turnTo, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  place,
+  together,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('怎样才能喝到“进口”奶茶？', {
   cafe: picture('cafe', { y: -40 }),
@@ -90,7 +104,11 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
       elementNode: longStraw,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => !this.inAction && meet(longStraw, mansMouth) && meet(longStraw, womansMouth),
+      crashResultFun: () => {
+        // At the height of their mouths, not of their eyes.
+        const straw = middleOf(longStraw, 1, 0.3);
+        return !this.inAction && meet(straw, mansMouth) && meet(straw, womansMouth);
+      },
       endCallback: () => {
         this.right(undefined, 3);
         longStraw.run('looped', place(BETWEEN));

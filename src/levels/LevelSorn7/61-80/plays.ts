@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
   LevelSorn7_70: {
     'drag firefighter to fire, see fire begging, wait 2, see firefighter proud': 'tick won 3.2',
     'tap 44/-365, see fire laughing': 'click cross lost',
+    'drag firefighter 0 40, see fire laughing': 'click cross lost',
     'drag firefighter to grandpa, see grandma sulking': 'click cross lost',
     'tap grandma, see grandpa sulking': 'click cross lost',
     'sweep cupboard left 70, wait 0.2, see slidingDoor at -68/215': '',
