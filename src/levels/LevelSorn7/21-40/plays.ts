@@ -34,6 +34,7 @@ export const plays: LevelPlays = {
     'drag fishBone 0 -40': 'click cross lost',
     'drag standee 0 150': 'click cross lost',
     'drag standee to door': 'click cross lost',
+    'drag fishBone to bin, drag can to bin, drag standee to woman': 'click cross lost',
     'tap woman': 'click cross lost',
     'shake, see door hidden': '',
     'drag bin to fishBone, wait 0.3, see fishBone shown': '',
