@@ -72,6 +72,8 @@ export const plays: LevelPlays = {
     'drag bucket to earth, wait 0.2, drag bucket to 144/71': 'tick won 2.4',
     'drag bucket to earth, wait 0.2, drag bucket to bathtub': 'tick won 2.4',
     'drag bucket to earth, wait 0.2, drag bucket to 0/225': 'tick won 2.4',
+    // Its left half.
+    'drag bucket to earth, wait 0.2, drag bucket to 96/220': 'click cross lost',
     'drag bucket to -12/255, see splash shown': '',
     'drag cloth to fairy': 'click cross lost',
     'tap earth': 'click cross lost',
