@@ -1,12 +1,25 @@
 import { area, hopTo, levelScene, picture, set, WriteLevel, wait } from '#kit';
 
+/** The rabbit up to the handle of the pan. */
+const RABBIT = [
+  [-176, 196],
+  [-4, 196],
+  [16, 60],
+  [16, -110],
+  [-10, -196],
+  [-176, -196],
+] as const;
+
 const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
   village: picture('village', { y: -40 }),
   bear: picture(
     { smug: 'wolf1', laughing: 'bearLaughing', fond: 'bearFond', scared: 'bearScared' },
     { y: 70, life: 'breathe' },
   ),
-  rabbit: picture({ smiling: 'wolf2', shy: 'rabbitShy', sly: 'rabbitSly' }, { x: -76, y: -253, life: 'breathe' }),
+  rabbit: picture(
+    { smiling: 'wolf2', shy: 'rabbitShy', sly: 'rabbitSly' },
+    { x: -76, y: -253, life: 'breathe', outline: RABBIT, exact: true },
+  ),
   smallGhost: picture(
     { howling: 'sheep2', sulking: 'smallGhostSulking', scared: 'smallGhostScared' },
     { x: 168, y: 0, life: 'float' },
@@ -15,7 +28,8 @@ const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
     { howling: 'sheep1', sulking: 'ghostSulking', scared: 'ghostScared' },
     { x: 150, y: -190, life: 'float' },
   ),
-  greasyPan: area({ x: 32, y: -345, width: 190, height: 120 }),
+  // With what rises from it.
+  greasyPan: area({ x: 32, y: -320, width: 190, height: 170, emptyCorners: { upper: [75, 60] } }),
   bearSays: picture(
     { none: null, cute: 'cute', fond: 'fond', ticklish: 'ticklish', away: 'away', again: 'again' },
     { y: 275 },

@@ -31,6 +31,8 @@ export const plays: LevelPlays = {
   },
   LevelIP2_4: {
     'tap greasyPan, see bear scared, wait 1, see ghost scared': 'click click tick won 2.4',
+    // What rises from the pan.
+    'tap 35/-260': 'click click tick won 2.4',
     'tap -180/-215, see bear fond': 'click cross lost',
     'tap ghost, see bear laughing': 'click cross lost',
     'tap bear, see bearSays ticklish': 'click cross lost',

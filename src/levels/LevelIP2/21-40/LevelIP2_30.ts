@@ -35,7 +35,7 @@ const scene = levelScene('公主没带钱，买不了门票怎么办？', {
   bait: picture('money', { ...BAIT, scale: 0.9 }),
   // The grip is a little wider than the jar that it carries.
   grip: area(
-    { x: 60, y: -290, width: 220, height: 250 },
+    { x: 60, y: -290, width: 190, height: 250 },
     {
       vase: picture({ whole: 'vase1', unhurt: 'jarUnhurt', broken: 'vase2' }),
       mouse: picture({ none: null, fishing: 'angler', reigning: 'king' }, { y: 172 }),

@@ -2,8 +2,8 @@ import { area, hopBy, isTap, levelScene, type Node, picture, show, turnTo, Write
 
 /** What is seen of the couple above the blanket. */
 const ABOVE_BLANKET = [
-  [-245, -120],
-  [245, -120],
+  [-245, -90],
+  [245, -90],
   [245, 150],
   [175, 275],
   [50, 275],

@@ -1,4 +1,18 @@
-import { area, bob, hide, hopTo, levelScene, type Motion, meet, picture, show, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  hopTo,
+  levelScene,
+  type Motion,
+  meet,
+  middleOf,
+  picture,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('把没用的东西全部扔进垃圾桶', {
   room: picture('room', { y: -40 }),
@@ -52,7 +66,8 @@ export class LevelSorn7_30 extends WriteLevel.on(scene) {
         elementNode: thing,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(thing, opening),
+        // The cardboard friend is so wide that his foot reaches the bin from where the woman stands.
+        crashResultFun: () => meet(thing === standee ? middleOf(standee, 0.7, 1) : thing, opening),
         endCallback: () => throwAway(thing),
       });
   }

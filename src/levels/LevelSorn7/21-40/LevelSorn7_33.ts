@@ -1,4 +1,4 @@
-import { area, hide, levelScene, meet, moveTo, picture, set, show, WriteLevel, wait, wobble } from '#kit';
+import { area, hide, levelScene, meet, moveTo, near, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
@@ -106,7 +106,8 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       elementNode: bucket,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(bucket, water.active ? bather : earth),
+      // Over the earth, a full bucket is only dipped in again, though it reaches her hair.
+      crashResultFun: () => (water.active ? meet(bucket, bather) && !near(bucket, earth, 95) : meet(bucket, earth)),
       endCallback: () => {
         if (water.active) return bathe();
         water.active = true;

@@ -34,6 +34,7 @@ export const plays: LevelPlays = {
     'drag fishBone 0 -40': 'click cross lost',
     'drag standee 0 150': 'click cross lost',
     'drag standee to door': 'click cross lost',
+    'drag fishBone to bin, drag can to bin, drag standee to woman': 'click cross lost',
     'tap woman': 'click cross lost',
     'shake, see door hidden': '',
     'drag bin to fishBone, wait 0.3, see fishBone shown': '',
@@ -71,6 +72,8 @@ export const plays: LevelPlays = {
     'drag bucket to earth, wait 0.2, drag bucket to 144/71': 'tick won 2.4',
     'drag bucket to earth, wait 0.2, drag bucket to bathtub': 'tick won 2.4',
     'drag bucket to earth, wait 0.2, drag bucket to 0/225': 'tick won 2.4',
+    // Its left half.
+    'drag bucket to earth, wait 0.2, drag bucket to 96/220': 'click cross lost',
     'drag bucket to -12/255, see splash shown': '',
     'drag cloth to fairy': 'click cross lost',
     'tap earth': 'click cross lost',
