@@ -4,6 +4,7 @@ import {
   bubble,
   bubbles,
   bust,
+  draw,
   type Face,
   fill,
   foam,
@@ -43,12 +44,12 @@ export const pictures = {
   ...states({
     den: den([], group(fill('M-30 46V-6A30 30 0 0 1 30 -6V46Z', 'amber').ink(), oval(10, 10, 'bark').at(18, -8))),
     denOpen: den(
-      [animal('mouse', 62, { pose: 'sit', face: 'shock' }).at(0, -14)],
+      [animal('mouse', 62, { pose: 'sit', face: 'wow' }).at(0, -14), draw('🧀', 32).at(10, -30)],
       fill('M-30 46V-6L-56 -16V56Z', 'amber').ink(),
     ),
   }),
-  /** "Dad, you won't fit in!" */
-  tooBig: bubble('爸，你进不来啦！', 'right'),
+  /** "Dad, enlarge the cheese too!" */
+  cheeseToo: bubble('爸，奶酪也放大！', 'right'),
   suds: bubbles(100),
   asking: bubble('香皂还没到吗？', 'left'),
   blind: bubble('阿嚏！我出不去', 'left'),

@@ -42,7 +42,7 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
   ),
   suds: picture('suds', { x: -190, y: 190, life: 'float' }),
   remark: picture({ asking: 'asking', blind: 'blind', hurry: 'hurry', elephant: 'elephant' }, { x: 95, y: 225 }),
-  tooBig: picture('tooBig', { x: 122, y: 76, active: false }),
+  meToo: picture('cheeseToo', { x: 122, y: 76, active: false }),
   mouse: picture(
     { pushing: 'role_1', groaning: 'mouseGroans', flat: 'role_4', giant: 'role_2' },
     { x: 95, y: -400, anchorY: 0, life: 'shiver' },
@@ -54,7 +54,7 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
 /** "The mouse is too small. How can it shift the soap?" Spread two fingers on the mouse to enlarge it. */
 export class LevelKa9_48 extends KaLevel.on(scene) {
   openTouch() {
-    const { den, tooBig, bear, remark, mouse, soap, onMouse } = this;
+    const { den, meToo, bear, remark, mouse, soap, onMouse } = this;
     this.decoy(bear, () => {
       this.react(bear, 'sneezing');
       this.react(remark, 'blind');
@@ -77,9 +77,9 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       soap.run(hopTo({ x: -5, y: -103 }, 0.5, { height: 120 }), bob());
       bear.picture = 'amazed';
       remark.picture = 'elephant';
-      // At home, nobody knows how to let the giant in.
+      // His little one has a wish of its own.
       den.run(wait(1.1), 'open');
-      tooBig.run(wait(1.1), show());
+      meToo.run(wait(1.1), show());
     };
     this.touch(onMouse, 'lift', (touch) => {
       if (!isTap(touch.event) || !touch.over(mouse) || touch.over(soap)) return;

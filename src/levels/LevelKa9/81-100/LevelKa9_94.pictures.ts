@@ -3,7 +3,6 @@ import {
   animal,
   bubble,
   cardLayer,
-  draw,
   type Face,
   fence,
   group,
@@ -46,12 +45,10 @@ export const pictures = {
     clothes: 'dungarees',
     colour: 'green',
     hold: '🪣',
+    hat: '👑',
   }),
-  cat: animal('cat', 130, { pose: 'sit', face: 'smug', colour: 'amber' }),
-  /** The director's at first, and then the cat's. */
-  crown: draw('👑', 60),
-  /** "After you, Your Majesty!" */
-  majesty: bubble('大王先请！', 'right'),
+  /** "Need you tell me? It's me!" */
+  itsMe: bubble('还用告诉我？\n就是我呀！', 'right'),
   dinnerCall: bubble('都坐好，开饭！', 'right'),
   threat: bubble('谁称王，\n谁没饭吃！', 'right'),
 };

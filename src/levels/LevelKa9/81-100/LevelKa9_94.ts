@@ -1,10 +1,7 @@
-import { bob, hide, INK, KaLevel, levelScene, markFound, mask, picture, place, show, wait } from '#kit';
+import { bob, INK, KaLevel, levelScene, markFound, mask, picture, place, wait } from '#kit';
 
 const beast = (key: string, kind: string, x: number, y: number, scaleX = 1) =>
   picture({ proud: key, begging: `${kind}Begging`, cowed: `${kind}Cowed` }, { x, y, scaleX, life: 'breathe' });
-
-/** Where the crown sits on the director. */
-const ON_HER_HEAD = { x: -24, y: 102 };
 
 const scene = levelScene('', {
   sentence: picture('title_1', { y: 425 }),
@@ -12,27 +9,17 @@ const scene = levelScene('', {
   // She looks over the fence at whoever boasts.
   lookout: mask(
     { x: 54, y: 120, width: 160, height: 180, active: false },
-    { herUpperHalf: picture('director', { y: -42 }, { herCrown: picture('crown', ON_HER_HEAD) }) },
+    { herUpperHalf: picture('director', { y: -42 }) },
   ),
   fence: picture('fence', { y: -40 }),
   directorWord: picture('title_2', { x: 69, y: 402, tint: INK }),
-  director: picture(
-    'director',
-    { x: 42, y: 78, active: false, life: 'breathe' },
-    { crown: picture('crown', ON_HER_HEAD) },
-  ),
+  director: picture('director', { x: 42, y: 78, active: false, life: 'breathe' }),
   elephant: beast('animal_3', 'elephant', -128, -95, -1),
   bear: beast('animal_4', 'bear', 155, -90),
   monkey: beast('animal_5', 'monkey', 25, -180),
   lion: beast('animal_1', 'lion', -125, -330, -1),
   tiger: beast('animal_2', 'tiger', 122, -335),
-  call: picture({ none: null, threat: 'threat', dinner: 'dinnerCall', majesty: 'majesty' }, { x: -98, y: 150 }),
-  // Whom the director obeys.
-  cat: picture(
-    'cat',
-    { x: 188, y: 150, active: false, life: 'breathe' },
-    { catCrown: picture('crown', { x: -14, y: 62 }) },
-  ),
+  call: picture({ none: null, threat: 'threat', dinner: 'dinnerCall', itsMe: 'itsMe' }, { x: -98, y: 150 }),
 });
 
 /**
@@ -41,8 +28,7 @@ const scene = levelScene('', {
  */
 export class LevelKa9_94 extends KaLevel.on(scene) {
   openTouch() {
-    const { directorWord, lookout, herUpperHalf, director, elephant, bear, monkey, lion, tiger, call, cat, crown } =
-      this;
+    const { directorWord, lookout, herUpperHalf, director, elephant, bear, monkey, lion, tiger, call } = this;
     const beasts = [lion, tiger, elephant, bear, monkey];
     this.drag(beasts, {
       missed: (_touch, claimant) => {
@@ -58,9 +44,7 @@ export class LevelKa9_94 extends KaLevel.on(scene) {
       markFound(directorWord);
       director.active = true;
       for (const subject of beasts) subject.picture = 'begging';
-      call.run('dinner', place({ x: -112, y: 165 }), wait(1.3), 'majesty');
-      crown.run(wait(1.3), hide());
-      cat.run(wait(1.3), show(), bob());
+      call.run('dinner', place({ x: -122, y: 145 }), wait(1.3), 'itsMe');
     });
   }
 }

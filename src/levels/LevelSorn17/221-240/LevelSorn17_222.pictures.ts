@@ -42,7 +42,6 @@ export const pictures = {
   wolfHungry: wolf({ face: 'cry' }),
   wolfKeen: wolf({ face: 'wow' }),
   wolfPosing: wolf({ face: 'smug', pose: 'hips' }),
-  stuck: wolf({ face: 'strain', pose: 'hips' }),
   stone1: pebble(-4),
   stone2: pebble(5),
   stone3: pebble(-10),
@@ -64,6 +63,6 @@ export const pictures = {
   stale: bubble('过期三年啦！', 'left'),
   /** "Nothing but vegetables." */
   greens: bubble('锅里只有菜……', 'left'),
-  /** "Come and catch me!" */
-  catchMe: bubble('来追我呀！', 'left'),
+  /** "Wow, as hard as stone!" */
+  hard: bubble('哇，硬得\n像石头！', 'left'),
 };

@@ -21,7 +21,7 @@ const scene = levelScene('小狼想练出一身肌肉，怎么办？', {
   farm: picture('farm', { y: -40 }),
   sheep: picture({ laughing: 'sheepLaughing', amazed: 'sheepAmazed' }, { x: 178, y: 80, life: 'breathe' }),
   wolf: picture(
-    { weak: 'wolf', sick: 'wolfSick', hungry: 'wolfHungry', keen: 'wolfKeen', posing: 'wolfPosing', stuck: 'stuck' },
+    { weak: 'wolf', sick: 'wolfSick', hungry: 'wolfHungry', keen: 'wolfKeen', posing: 'wolfPosing' },
     { x: -55, y: -284, anchorY: 0.109, outline: WOLF, exact: true },
   ),
   potion: picture('potion', { x: 200, y: -150 }),
@@ -42,7 +42,7 @@ const scene = levelScene('小狼想练出一身肌肉，怎么办？', {
     { x: -16, y: -90, scale: ZOOM },
   ),
   sparkles: picture('sparkles', { x: -150, y: -150, active: false, life: 'flicker' }),
-  remark: picture({ none: null, stale: 'stale', greens: 'greens', catchMe: 'catchMe' }, { x: 90, y: 225 }),
+  remark: picture({ none: null, stale: 'stale', greens: 'greens', hard: 'hard' }, { x: 90, y: 225 }),
 });
 
 /** Each stone's own place on the belly. */
@@ -76,10 +76,10 @@ export class LevelSorn17_222 extends SornLevel.on(scene) {
         if (!stones.every((one) => meet(one, belly))) return this.react(wolf, 'keen', 0.8);
         this.right(wolf, 2.8);
         sparkles.active = true;
-        // With a belly of stone he can't chase anybody.
-        wolf.run('posing', wait(1.5), 'stuck');
-        sheep.run('amazed', wait(0.9), set({ z: 1 }), hopTo({ x: -22, y: 180 }, 0.6, { height: 90 }), 'laughing');
-        remark.run(wait(1.5), place({ x: 125, y: 275 }), 'catchMe');
+        wolf.picture = 'posing';
+        // She has a close look, and can't tell what they are.
+        sheep.run('amazed', wait(0.5), set({ z: 1 }), hopTo({ x: 135, y: -45 }, 0.5, { height: 60 }));
+        remark.run(wait(1), place({ x: 166, y: 78 }), 'hard');
       },
     });
   }

@@ -29,7 +29,9 @@ const dwarf = (height: number, width: number, colour: Colour, hairColour: Colour
 const big = dwarf(240, 150, 'green', 'bark');
 const middle = dwarf(215, 134, 'blue', 'hairGrey');
 const small = dwarf(190, 142, 'amber', 'orange');
-const carrying: PersonOptions = { face: 'strain', pose: 'hips', without: ['hat'] };
+/** Taken off, so that somebody can stand on the head. */
+const hat = person('dwarf', 150, { only: 'hat' }).ink();
+const carrying: PersonOptions = { face: 'strain', pose: 'carry', hold: hat, without: ['hat'] };
 
 export const pictures = {
   washroom: placeCard('room', { colouring: 'mint', ground: 0.2 }, mirror(160, 170).at(10, 305)),

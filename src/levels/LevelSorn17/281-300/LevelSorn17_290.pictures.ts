@@ -81,8 +81,8 @@ export const pictures = {
   }),
   /** "Whoever doesn't want to be eaten, one step back!" */
   order: bubble('不想被吃的，\n后退一步！', 'left'),
-  /** "I'll eat greens from now on!" */
-  givesUp: bubble('我、我今天\n改吃素！', 'left'),
+  /** "Th-then I'll step back!" */
+  retreats: bubble('那、那我后退！', 'left'),
   /** "I can't go backwards!" */
   cannot: bubble('我不会后退！', 'left'),
 };

@@ -1,9 +1,9 @@
-import { hopTo, levelScene, type Node, picture, place, SornLevel, set, show, wait, wobble } from '#kit';
+import { hopTo, levelScene, type Node, picture, place, SornLevel, show, wait, wobble } from '#kit';
 
-const scene = levelScene('老虎发话了，最后谁会被吃掉？', {
+const scene = levelScene('老虎发话了，谁会留在它嘴边？', {
   hills: picture('hills', { y: -40 }),
   tiger: picture({ hungry: 'tiger', scared: 'tigerScared' }, { x: -105, y: 125, life: 'breathe' }),
-  words: picture({ order: 'order', givesUp: 'givesUp' }, { x: 115, y: 205 }),
+  words: picture({ order: 'order', none: null, retreats: 'retreats' }, { x: 115, y: 205 }),
   deer: picture('deer', { x: -162, y: -98, life: 'shiver' }),
   dog: picture('dog', { x: -30, y: -150, life: 'breathe' }),
   goat: picture('goat', { x: -95, y: -302, life: 'breathe' }),
@@ -16,7 +16,7 @@ const scene = levelScene('老虎发话了，最后谁会被吃掉？', {
 const STEP = 36;
 
 /**
- * "The tiger has spoken. Who will be eaten in the end?" Tap the kangaroo: he spares those who step back, and she can
+ * "The tiger has spoken. Who will be left at his mouth?" Tap the kangaroo: he spares those who step back, and she can
  * only hop forwards.
  */
 export class LevelSorn17_290 extends SornLevel.on(scene) {
@@ -37,8 +37,8 @@ export class LevelSorn17_290 extends SornLevel.on(scene) {
       for (const animal of others) animal.runAs('step', hop(animal, STEP));
       kangaroo.run(hopTo({ x: 95, y: 45 }, 0.4, { height: 70 }), 'boxing');
       cannot.run(wait(0.4), show());
-      tiger.run(wait(0.4), 'scared', set({ life: 'shiver' }));
-      words.run(wait(0.4), 'givesUp', place({ x: -85, y: 295 }));
+      tiger.run(wait(0.9), 'scared', hopTo({ x: -130, y: 150 }, 0.25, { height: 25 }));
+      words.run(wait(0.4), 'none', wait(0.5), 'retreats', place({ x: -85, y: 315 }));
     });
   }
 }

@@ -74,7 +74,7 @@ export const plays: LevelPlays = {
     'tap 20分钟, see girl aghast, wait 1.5, see remark pigOffers': 'click cross lost',
   },
   LevelSorn17_290: {
-    'tap kangaroo, wait 0.5, see tiger scared': 'click tick won 2',
+    'tap kangaroo, wait 1, see tiger scared': 'click tick won 2',
     'tap cat, see cat awake, wait 2, see cat asleep': 'click cross lost',
   },
   LevelSorn17_291: {

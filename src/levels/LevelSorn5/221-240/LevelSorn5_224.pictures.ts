@@ -42,7 +42,6 @@ export const pictures = {
     boy: person('man', 380, { ...boy, face: 'sad' }),
     boyFreezing: person('man', 380, { ...boy, face: 'freeze', pose: 'fold' }),
     boyCalling: person('man', 380, { ...boy, face: 'happy', reach: { right: [66, 34] } }),
-    boyCaught: person('man', 380, { ...boy, face: 'whistle', look: 'left', reach: { right: [66, 34] } }),
   }),
   /** A table with a cloth, behind which he stands. */
   table: group(
@@ -80,10 +79,8 @@ export const pictures = {
   oh: bubble('咦，手机！', 'left'),
   /** It rings, and he doesn't take it: "My hands are frozen stiff!" */
   frozenHands: bubble('手冻僵了！', 'left'),
-  /** "Is it me that you miss, or the beach?" */
-  reply: bubble('想我，还是想海边？', 'middle'),
+  /** "Was the phone under the posters again?" */
+  teasing: bubble('手机又压在海报下了？', 'middle'),
   /** "I miss you!" */
   bubble: bubble('我想你啦！', 'left'),
-  /** "Hello? Bad line!" */
-  excuse: bubble('喂？信号不好！', 'left'),
 };

@@ -26,7 +26,7 @@ const scene = levelScene(
       { herName: nameTag('小美', { y: 210 }) },
     ),
     boy: picture(
-      { sighing: 'boy', freezing: 'boyFreezing', calling: 'boyCalling', caught: 'boyCaught' },
+      { sighing: 'boy', freezing: 'boyFreezing', calling: 'boyCalling' },
       { x: -130, y: -95, life: 'breathe' },
       {
         hisName: nameTag('阿强', { y: 210 }),
@@ -41,13 +41,10 @@ const scene = levelScene(
     posters: picture('posters', { x: -104, y: -182 }),
     tooFar: picture('tooFar', { x: -70, y: 315, active: false }),
     herWords: picture(
-      { none: null, twoPhones: 'twoPhones', unheard: 'unheard', alreadyThere: 'alreadyThere', question: 'reply' },
-      { x: 97, y: 118 },
+      { none: null, twoPhones: 'twoPhones', unheard: 'unheard', alreadyThere: 'alreadyThere', teasing: 'teasing' },
+      { x: 95, y: 118 },
     ),
-    hisWords: picture(
-      { none: null, oh: 'oh', frozen: 'frozenHands', missing: 'bubble', dodging: 'excuse' },
-      { x: -100, y: 190 },
-    ),
+    hisWords: picture({ none: null, oh: 'oh', frozen: 'frozenHands', missing: 'bubble' }, { x: -100, y: 190 }),
     names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
   },
 );
@@ -61,8 +58,7 @@ const ABOVE_HER = { x: 165, y: 205 };
 
 /**
  * "They are far apart. How does she hear that he misses her?" Find the phone under the travel posters, and give it to
- * him: she has hers in her hand already. His heart gets out of breath at the border. When she asks whether it is her or
- * the beach that he misses, the line is suddenly bad.
+ * him: she has hers in her hand already. His heart gets out of breath at the border.
  */
 export class LevelSorn5_224 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -142,17 +138,17 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
         } else if (meet(phone, girl)) puzzle('twoPhones');
       },
       endCallback: () => {
-        this.right(table, 3.2);
+        this.right(table, 2.6);
         phone.isNotMove = true;
         phone.position = { x: boy.x + AT_EAR.x, y: boy.y + AT_EAR.y };
         phone.scaleX = -1;
         posters.run(fadeTo(0, 0.3));
         girl.picture = 'moved';
-        herWords.run(wait(0.8), 'question');
-        // He'd rather not answer that.
-        boy.run('calling', wait(1.8), 'caught');
-        hisWords.run('missing', wait(1.8), 'dodging');
-        heart.run('happy', moveTo(ABOVE_HER, 0.5), wait(1.3), 'tired');
+        boy.picture = 'calling';
+        hisWords.picture = 'missing';
+        heart.run('happy', moveTo(ABOVE_HER, 0.5));
+        // She knows his table.
+        herWords.run(wait(1), 'teasing');
       },
     });
   }

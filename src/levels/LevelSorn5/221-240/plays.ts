@@ -34,8 +34,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag guest to leftCook, see rightCook hurt': '',
   },
   LevelSorn5_224: {
-    'tap directStart, drag posters 0 -180, drag phone to boy, see boy calling, wait 1, see herWords question, wait 1, see boy caught':
-      'tick won 3.2',
+    'tap directStart, drag posters 0 -180, drag phone to boy, see boy calling, wait 1.1, see herWords teasing':
+      'tick won 2.6',
     'tap directStart, drag posters 0 -180, tap phone, see hisWords frozen': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone to girl, see girl puzzled': 'click cross lost',
     'tap directStart, drag heart to girl, see heart tired': '',
@@ -44,7 +44,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap heart': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone 45 0': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone -20 0': 'click cross lost',
-    'tap directStart, drag posters 0 -180, drag phone to -45/-95': 'tick won 3.2',
+    'tap directStart, drag posters 0 -180, drag phone to -45/-95': 'tick won 2.6',
     'tap directStart, drag boy to girl, see tooFar shown': '',
     'tap directStart, drag girl to boy, see tooFar shown, tap posters': 'click cross lost',
   },
