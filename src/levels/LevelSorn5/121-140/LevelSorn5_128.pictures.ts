@@ -32,6 +32,8 @@ export const pictures = {
   }),
   /** "It still touches me. That doesn't count!" */
   stillOn: bubble('还挨着我呢，不算！', 'left'),
+  /** "Give it back!" */
+  giveBack: bubble('快还给我！', 'left'),
   proof: bubble('证据呢？', 'left'),
   claim: bubble('我才是公主！', 'left'),
 };

@@ -1,18 +1,4 @@
-import {
-  bob,
-  hide,
-  levelScene,
-  meet,
-  middleOf,
-  moveTo,
-  picture,
-  scaleTo,
-  show,
-  together,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { levelScene, meet, middleOf, moveTo, picture, scaleTo, show, together, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('有一位公主是假的，快拆穿她', {
   palace: picture('palace', { y: -40 }),
@@ -23,11 +9,11 @@ const scene = levelScene('有一位公主是假的，快拆穿她', {
   ),
   wig: picture({ worn: 'hair', offended: 'hairOffended' }, { x: -100, y: -34 }),
   real: picture('real', { x: 14, y: -225, active: false }),
-  claim: picture({ claiming: 'claim', askingForProof: 'proof', denying: 'stillOn' }, { x: -85, y: 225, life: 'float' }),
+  claim: picture(
+    { claiming: 'claim', askingForProof: 'proof', denying: 'stillOn', begging: 'giveBack' },
+    { x: -85, y: 225, life: 'float' },
+  ),
 });
-
-/** Where the wig ends up, between the two. */
-const ON_THE_FLOOR = { x: 14, y: -350 };
 
 /**
  * "One of the princesses is a fake: unmask her." Pull the wig off the fox. To point at her is not enough: she asks for
@@ -40,6 +26,8 @@ export class LevelSorn5_128 extends WriteLevel.on(scene) {
       this.react(fox, 'sly');
       this.react(claim, 'askingForProof');
     };
+    // The picture of the fox has wide margins.
+    const isOff = () => !meet(wig, middleOf(fox, 0.75, 1));
     this.clickTarget({ elementNode: princess, wrongCallback: () => this.react(princess, 'angry') });
     this.clickTarget({ elementNode: fox, wrongCallback: askForProof });
     this.clickTarget({
@@ -47,16 +35,18 @@ export class LevelSorn5_128 extends WriteLevel.on(scene) {
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      moveCallback: () => this.react(fox, 'shocked', 0.6),
-      // The picture of the fox has wide margins.
-      crashResultFun: () => !meet(wig, middleOf(fox, 0.75, 1)),
+      moveCallback: () => {
+        this.react(fox, 'shocked', 0.6);
+        this.react(claim, isOff() ? 'begging' : 'denying');
+      },
+      crashResultFun: isOff,
       wrongCallback: () => this.react(claim, 'denying'),
       endCallback: () => {
         this.right(fox, 2.6);
-        claim.run(hide());
+        claim.active = false;
         fox.run('shocked', wobble(3));
         // Enough has been called false today.
-        wig.run(together(moveTo(ON_THE_FLOOR, 0.35), scaleTo(0.7, 0.35)), wait(0.65), 'offended', bob(2));
+        wig.run(together(moveTo({ x: 14, y: -350 }, 0.35), scaleTo(0.7, 0.35)), wait(0.65), 'offended', wobble(2));
         real.run(wait(1), show());
         princess.run('happy', wait(1), 'startled');
       },

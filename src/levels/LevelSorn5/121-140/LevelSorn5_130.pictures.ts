@@ -1,8 +1,10 @@
-import { bubble, type Face, group, melt, oval, person, placeCard, states, withFace, word } from '#draw';
+import { bubble, type Face, fill, group, melt, oval, person, placeCard, states, withFace, word } from '#draw';
 
+/** A bubble so plump that it just hides the princess, and is soon out of her way. */
+const PLUMP = 'M-118 0C-118 105 -80 155 0 155S118 105 118 0S80 -155 0 -155S-118 -105 -118 0Z';
 const gum = (face: Face, text = '', size = 32) =>
   group(
-    withFace(melt(oval(284, 320, 'pink'), oval(54, 30, 'white').turn(-35).at(-78, 90)), face, {
+    withFace(melt(fill(PLUMP, 'pink'), oval(48, 28, 'white').turn(-35).at(-66, 100)), face, {
       width: 130,
       at: [0, 20],
     }).ink(),
@@ -26,7 +28,7 @@ export const pictures = {
     bubble: gum('smug'),
     tickled: gum('happy', '一根手指？\n好痒呀'),
     shocked: gum('shock', '这么多手指？\n要被搬走啦'),
-    inTheWay: gum('smug', '还没让开呢', 42),
+    inTheWay: gum('smug', '离得太近啦', 40),
     aside: gum('pout', '让开啦', 46),
     full: gum('smug', '轮到\n你藏啦', 52),
   }),

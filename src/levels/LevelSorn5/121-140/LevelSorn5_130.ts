@@ -12,7 +12,7 @@ const scene = levelScene('花园里的三个人，谁是公主？', {
   gardenersAnswer: picture('notMeEither', { x: 0, y: 215, active: false }),
   bubble: picture(
     { smug: 'bubble', tickled: 'tickled', shocked: 'shocked', inTheWay: 'inTheWay', aside: 'aside', full: 'full' },
-    { y: -235, life: 'breathe', emptyCorners: { upper: [83, 97], lower: [83, 97] } },
+    { y: -235, life: 'breathe', emptyCorners: { upper: [58, 76], lower: [58, 76] } },
   ),
 });
 
@@ -66,7 +66,7 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
         gardener.run('laughing', wait(1.1), moveTo({ x: 125 }, 0.1));
         visitor.run('laughing', wait(1.1), 'amazed');
         // The bubble has found somebody else to hide.
-        const overGardener = together(moveTo({ x: 125, y: 95 }, 0.4), scaleTo(0.8, 0.4));
+        const overGardener = together(moveTo({ x: 125, y: 95 }, 0.4), scaleTo(0.9, 0.4));
         bubble.run('shocked', wait(0.7), overGardener, 'full', wobble(3));
       },
     });

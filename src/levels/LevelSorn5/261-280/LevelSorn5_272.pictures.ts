@@ -59,8 +59,9 @@ export const pictures = {
     oval(16, 16, 'lemon').plain().at(0, 24),
   ),
   remote: remote(80).turn(88),
-  /** A table whose cloth reaches the floor. */
+  /** A table on castors, whose cloth nearly reaches the floor. */
   table: group(
+    ...[-93, 93].map((x) => group(oval(36, 36, 'bark').ink(), oval(12, 12, 'lemon').plain()).at(x, -108)),
     fill(
       'M-125 -80H125L140 90Q116 104 93 90Q70 104 47 90Q24 104 0 90Q-24 104 -47 90Q-70 104 -93 90Q-116 104 -140 90Z',
       'rose',
@@ -75,8 +76,8 @@ export const pictures = {
   lostBall: bubble('球呢？', 'left'),
   /** "Give me my ball!" */
   giveBack: bubble('还我球！', 'left'),
-  /** "Something is underneath! But it's still covered, out of reach." */
-  rattle: bubble('底下有东西！\n还挡着，够不着～', 'middle'),
+  /** "Something is underneath! But this hasn't moved aside yet." */
+  rattle: bubble('底下有东西！\n可还没挪开呢～', 'middle'),
   /** "The button is broken: first find the remote control!" */
   brokenButton: bubble('按钮坏了，先找遥控器！', 'left'),
 };

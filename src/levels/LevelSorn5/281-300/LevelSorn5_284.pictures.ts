@@ -75,8 +75,8 @@ export const pictures = {
   }),
   /** "The dove? That's next door!" */
   nextDoor: bubble('找鸽子？\n它住隔壁！', 'right'),
-  /** Somebody stirs in the box: "Coo?", and "Coo … knock faster!" */
-  ...states({ coo: bubble('咕咕？', 'middle'), cooUrging: bubble('咕……敲快点！', 'middle') }),
+  /** Somebody stirs in the box: "Coo?", and "Why have you stopped? I was just getting up!" */
+  ...states({ coo: bubble('咕咕？', 'middle'), cooUrging: bubble('怎么停啦？\n刚要起床～', 'middle') }),
   ...states({
     bird: animal('sparrow', 100, { pose: 'fly', colour: 'white', face: 'happy' }),
     birdWingsDown: animal('sparrow', 100, { pose: 'fly2', colour: 'white', face: 'happy' }),

@@ -87,7 +87,7 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
     this.tapMoreTarget({
       elementNode: box,
       progressCallback: (share) => {
-        box.picture = share > 0.5 ? 'peeping' : 'shut';
+        box.picture = share > 0.3 ? 'peeping' : 'shut';
         if (share === 0) return;
         box.runIfIdle(wobble(1, 5));
         coo.picture = 'asking';

@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_284: {
     'tap box 5, see box open, see bird shown': 'click click click click click tick won 3',
-    'tap box 3, see box peeping, wait 1, see coo urging, see box shut': 'click click click cross lost',
+    'tap box 2, see box peeping, wait 1, see coo urging, see box shut': 'click click cross lost',
     'sweep curtain up 60, see curtain lifted': '',
     'pinch curtain 100 270, see curtain parted': '',
     'tap curtain': 'click cross lost',
