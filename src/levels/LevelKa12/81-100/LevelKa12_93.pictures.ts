@@ -60,8 +60,8 @@ export const pictures = {
   inReturn: bubble('回你一头花！', 'middle'),
   /** "That's a word, not a flower!" */
   onlyWord: bubble('这是字，不是花！', 'right'),
-  /** "Gently, or it'll burst!" */
-  gently: bubble('轻点，\n别捏散了！', 'right'),
+  /** "Don't squeeze it. A tap makes it bloom!" */
+  gently: bubble('别捏，\n点一下就开！', 'right'),
   /** "Let him do the watering!" */
   hisJob: bubble('浇水？让他来！', 'middle'),
 };

@@ -51,12 +51,10 @@ export const pictures = {
     auntieCaught: person('auntie', 290, { face: 'shock', hold: remote(74) }),
     auntieHappy: person('auntie', 290, { face: 'happy', hold: remote(74) }),
   }),
-  /** A chair with a cloth that hides what lies under it. */
+  /** A chair whose cover hangs down to the floor and hides what lies under it. */
   chair: group(
-    chair(150).ink(),
-    rect(116, 40, 'lemon', 6).ink().at(0, -54),
-    rect(92, 82, 'teal', 18).ink().at(0, 24),
-    oval(16, 16, 'lemon').plain().at(0, 24),
+    chair(170).ink(),
+    fill('M-60 28H60L64 82Q48 74 32 82Q16 74 0 82Q-16 74 -32 82Q-48 74 -64 82Z', 'red', 5).ink(),
   ),
   remote: remote(80).turn(88),
   /** A table on castors, whose cloth nearly reaches the floor. */
@@ -78,6 +76,10 @@ export const pictures = {
   giveBack: bubble('还我球！', 'left'),
   /** "Something is underneath! But this hasn't moved aside yet." */
   rattle: bubble('底下有东西！\n可还没挪开呢～', 'middle'),
+  /** "Nothing under this one!" */
+  nothingHere: bubble('这把底下没有！', 'middle'),
+  /** "Press it, don't carry it!" */
+  pressIt: bubble('按一下就行，不用搬！', 'middle'),
   /** "The button is broken: first find the remote control!" */
   brokenButton: bubble('按钮坏了，先找遥控器！', 'left'),
 };

@@ -2,6 +2,7 @@ import {
   bob,
   hide,
   hopTo,
+  isTap,
   levelScene,
   moveBy,
   type Node,
@@ -32,6 +33,8 @@ const scene = levelScene('球赛开始了，快把电视打开', {
   banana: picture('icon', { x: -188, y: -330, active: false }),
   lostBall: picture({ where: 'lostBall', giveBack: 'giveBack' }, { x: 165, y: 318, active: false }),
   rattle: picture('rattle', { x: 95, y: -150, active: false }),
+  nothingHere: picture('nothingHere', { x: -70, y: -200, active: false }),
+  pressIt: picture('pressIt', { x: 60, y: -290, active: false }),
   brokenButton: picture('brokenButton', { x: -75, y: 105, active: false }),
 });
 
@@ -42,13 +45,14 @@ const scene = levelScene('球赛开始了，快把电视打开', {
 export class LevelSorn5_272 extends WriteLevel.on(scene) {
   openTouch() {
     const { darkTv, runningTv, couple, auntie, ball, spareChair, remote, chair, table, bag, banana } = this;
-    const { keeper, lostBall, rattle, brokenButton } = this;
+    const { keeper, lostBall, rattle, nothingHere, pressIt, brokenButton } = this;
     this.clickError({ elementNode: darkTv, wrongCallback: () => this.showBriefly(brokenButton) });
     for (const one of [couple, auntie])
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble(1, 3)) });
     // They won't sit down before the match is on.
     couple.on('move', () => this.gameOver || this.showBriefly(brokenButton));
     wobbleAtTouch(spareChair);
+    spareChair.on('end', () => this.showBriefly(nothingHere));
     this.tapMoreTarget({
       elementNode: bag,
       progressCallback: () => bag.runIfIdle(wobble(1)),
@@ -72,6 +76,7 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
         },
       });
     pushOut(table, () => pushOut(chair, () => {}));
+    remote.on(['end', 'cancel'], (event) => isTap(event) || this.showBriefly(pressIt));
     this.clickCallBack({
       elementNode: remote,
       endCallback: () => {
