@@ -20,7 +20,7 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
     { x: 134, y: -250, life: 'breathe' },
   ),
   // Her foot, and the slipper before it.
-  foot: area({ x: -10, y: -325, width: 130, height: 190 }),
+  foot: area({ x: 5, y: -330, width: 100, height: 180 }),
   slipper: picture('slipper', { x: 32, y: -270, life: 'shiver' }),
   tea: picture('smoke', { x: 44, y: 125 }),
   smellySock: picture('smellySock', { x: -52, y: 96, life: 'sway', outline: SOCK, exact: true }),
@@ -48,7 +48,8 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
     this.decoy(prince, beg);
     // It lies before both of them.
     this.touch(slipper, { on: 'lift', silent: true }, (touch) => {
-      if ([girl, prince, slipper].some((thing) => touch.over(thing))) this.wrong(touch, 'click');
+      if ([girl, prince, slipper].some((thing) => thing.covers(touch.event.start) && touch.over(thing)))
+        this.wrong(touch, 'click');
       beg();
     });
     // The smelliest sock of the house doesn't put him off: he is in love.

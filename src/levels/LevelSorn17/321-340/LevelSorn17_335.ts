@@ -60,7 +60,15 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
       this.react(teacher, 'touched', 2.5);
       this.react(remark, 'sorry', 2.5);
     };
-    this.drag(slip, { tap: 'drop', missed: unfold });
+    this.drag(slip, {
+      tap: 'drop',
+      miss: 'home',
+      missed: (touch) => {
+        unfold();
+        // Where it covers them, it is judged as the students.
+        if (students.covers(touch.event.start) && touch.over(students)) this.wrong(touch, 'click');
+      },
+    });
     this.drag(duster, {
       missed: () => {
         this.react(teacher, 'covered');

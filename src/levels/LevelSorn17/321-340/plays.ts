@@ -55,7 +55,8 @@ export const plays: LevelPlays = {
     'drag magnifier -60 0, see teacher suspicious': 'click cross lost',
     'drag duster to students, see teacher covered': 'cross lost',
     'drag magnifier by lens to -155/-130, see remark doodle': 'click cross lost',
-    'tap slip, see slip unfolded, see teacher touched': 'cross lost',
+    'tap slip, see slip unfolded, see teacher touched': 'click cross lost',
+    'drag slip to 0/300': '',
     'tap students': 'click cross lost',
   },
   LevelSorn17_336: {

@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  hide,
-  hopTo,
-  levelScene,
-  type Motion,
-  meet,
-  middleOf,
-  picture,
-  show,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, hide, hopTo, levelScene, type Motion, meet, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('把没用的东西全部扔进垃圾桶', {
   room: picture('room', { y: -40 }),
@@ -22,7 +8,7 @@ const scene = levelScene('把没用的东西全部扔进垃圾桶', {
   order: picture('order', { x: 70, y: 175, life: 'float' }),
   leftOut: picture('leftOut', { x: 147, y: -110, active: false }),
   // Smaller than it looks: the fish bone beside it and what is dropped on the door don't reach it.
-  bin: picture('trash', { x: -150, y: -315 }, { opening: area({ y: 5, width: 150, height: 150 }) }),
+  bin: picture('trash', { x: -150, y: -315 }, { opening: area({ y: -5, width: 140, height: 130 }) }),
   fishBone: picture('bone', { x: 20, y: -320 }),
   can: picture('cans', { x: 130, y: -375 }),
   money: picture('money', { x: 0, y: -400 }),
@@ -66,8 +52,7 @@ export class LevelSorn7_30 extends WriteLevel.on(scene) {
         elementNode: thing,
         limitedRange: 'default',
         endType: 'crashCallback',
-        // The cardboard friend is so wide that his foot reaches the bin from where the woman stands.
-        crashResultFun: () => meet(thing === standee ? middleOf(standee, 0.7, 1) : thing, opening),
+        crashResultFun: () => meet(thing, opening),
         endCallback: () => throwAway(thing),
       });
   }
