@@ -43,9 +43,9 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
     const grumble = () => this.react(grandma, 'grumbling');
     this.decoy([tv, thought], grumble);
     this.touch(grandma, { on: 'press', silent: true }, grumble);
-    // The cloth can be slid behind her.
-    this.touch(grandma, { on: 'tap', silent: true }, (touch) => {
-      if (touch.over(curtain)) this.wrong(touch, 'click');
+    // The television can be slid behind her, with its cloth.
+    this.touch(grandma, { on: 'release', silent: true }, (touch) => {
+      if (touch.over(curtain) ? isTap(touch.event) : touch.over(tv)) this.wrong(touch, 'click');
     });
     this.drag([pear, hammer, screwdriver], {
       within: 'middle',

@@ -99,6 +99,7 @@ export const plays: LevelPlays = {
     'drag curtain 80 0, see tv at -30/-300': 'click',
     'tap curtain': 'click cross lost',
     'drag curtain 250 0, tap grandma': 'click click cross lost',
+    'drag2 curtain 0 -160, drag curtain 250 0, tap 140/-280': 'click click click click cross lost',
     'drag apple to thought, wait 0.6, see grandma bumped, wait 1.5, see apple at 183/114': '',
   },
   LevelSorn5_118: {

@@ -1,4 +1,17 @@
-import { held, levelScene, moveTo, picture, SornLevel, scaleTo, set, show, snapshot, together, wait } from '#kit';
+import {
+  held,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  SornLevel,
+  scaleTo,
+  set,
+  show,
+  snapshot,
+  together,
+  wait,
+} from '#kit';
 
 const scene = levelScene('两条浴巾，哪条更轻？', {
   garden: picture('garden', { y: -40 }),
@@ -8,6 +21,7 @@ const scene = levelScene('两条浴巾，哪条更轻？', {
   puddle: picture('puddle', { x: 104, y: -400, active: false }),
   leftTowel: picture({ hanging: 'curtain', fallen: 'heap' }, { x: -122, y: -52, springy: false }),
   rightTowel: picture({ hanging: 'curtain', fallen: 'heap' }, { x: 122, y: -52, springy: false }),
+  heap: picture('heap', { active: false, springy: false }),
   fish: picture('fish', { x: 130, y: -335, active: false, life: 'hop' }),
   bearShadow: picture('shadow1', { x: -122, y: -160 }),
   catShadow: picture('shadow2', { x: 122, y: -160 }),
@@ -28,12 +42,19 @@ const LIFTED_TOGETHER = 0.3;
  */
 export class LevelSorn5_71 extends SornLevel.on(scene) {
   openTouch() {
-    const { bear, cat, leftTowel, rightTowel, bearShadow, catShadow, puddle, fish, verdict, complaint } = this;
+    const { bear, cat, leftTowel, rightTowel, bearShadow, catShadow, puddle, heap, fish, verdict, complaint } = this;
     const fall = (seconds: number) =>
       together(moveTo({ y: GROUND_Y }, seconds), scaleTo({ y: 0.2 }, seconds), () => this.play('click'));
     const lie = set({ scaleY: 1 });
 
+    const putBack = snapshot(bear, cat, leftTowel, rightTowel, bearShadow, catShadow, heap);
+    const hangUp = () => {
+      heap.stopRuns();
+      putBack();
+    };
+
     const dropBoth = () => {
+      hangUp();
       for (const shadow of [bearShadow, catShadow]) shadow.active = false;
       bear.picture = 'caught';
       cat.picture = 'caught';
@@ -48,11 +69,17 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
       });
     };
     const dropAlone = (towel: typeof leftTowel) => {
+      hangUp();
       const [owner, shadow] = towel === leftTowel ? [bear, bearShadow] : [cat, catShadow];
-      const hangUp = snapshot(towel, owner, shadow);
       shadow.active = false;
       owner.picture = 'caught';
-      this.playOut(towel, fall(towel === leftTowel ? 0.5 : 0.3), 'fallen', lie, () => this.wrong(), wait(1), hangUp);
+      const land = () => {
+        this.wrong();
+        heap.run(place(towel), show(), wait(1), hangUp);
+        // Unseen, it hangs again at once: the next touch needn't wait for the joke.
+        Object.assign(towel, { position: towel.startPos, scaleY: 1, opacity: 0 });
+      };
+      this.playOut(towel, fall(towel === leftTowel ? 0.5 : 0.3), land);
     };
     let tapped: typeof leftTowel | undefined;
     let cancelFall = () => {};

@@ -42,7 +42,10 @@ export const plays: LevelPlays = {
     'tap leftTowel, wait 0.2, tap rightTowel': 'click cross lost',
     'press leftTowel, wait 1, press rightTowel, lift leftTowel, lift rightTowel': 'click click tick won 2.7',
     'drag leftTowel to rightTowel': '',
-    'tap leftTowel, wait 2, tap leftTowel+rightTowel': 'click cross lost click click tick won 2.7',
+    'tap leftTowel, wait 1, tap leftTowel+rightTowel, wait 1.5, see heap hidden, see bear proud':
+      'click cross lost click click tick won 2.7',
+    'tap leftTowel, wait 1, tap rightTowel, wait 0.5, see bear hiding, see cat caught':
+      'click cross lost click cross lost',
   },
   LevelSorn5_72: {
     'rub door 15, wait 0.8, see door open, see painter cheeky': 'click tick won 2.8',
