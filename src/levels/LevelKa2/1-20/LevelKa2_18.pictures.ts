@@ -34,7 +34,7 @@ export const pictures = {
   ),
   /** "Empty dish". */
   text: word('空盘', 34, { colour: 'grey' }),
-  hot_dog: draw('🌭', 100),
+  hot_dog: draw('🌭', 80),
   ...states({
     role: diner('wow', { pose: 'cheeks' }),
     boyCrying: diner('cry'),
@@ -46,7 +46,7 @@ export const pictures = {
         .at(0, -36),
     ),
   }),
-  plate: group(plate(190, 50), sign('刚出炉').fit({ width: 104 }).at(0, -54)),
+  plate: group(plate(190, 50), sign('刚出炉').fit({ width: 104 }).at(-155, 0)),
   /** "The table has to bring it to me!" */
   remark: bubble('我要自己\n转到的！', 'right'),
   /** "One more round!" */

@@ -1,7 +1,4 @@
-import { area, bob, eased, hide, hopTo, Ka1Level, levelScene, meet, picture, show, together, turnBy, wait } from '#kit';
-
-/** The scale of a hot dog on the turning table. */
-const HELPING = 0.8;
+import { bob, eased, hide, hopTo, Ka1Level, levelScene, meet, picture, show, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('小明想转到热狗，帮帮他', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -11,14 +8,13 @@ const scene = levelScene('小明想转到热狗，帮帮他', {
     'rotary_table_2',
     { y: -70, springy: false, emptyCorners: { upper: [100, 120] } },
     {
-      helpings: [188, 248, 308, 8, 68].map((angle) => picture('hot_dog', { ...onWheel(angle), scale: HELPING })),
+      helpings: [188, 248, 308, 8, 68].map((angle) => picture('hot_dog', onWheel(angle))),
       blank: picture('text', onWheel(128)),
     },
   ),
-  // The wheel's own box grows as it turns.
-  wheelPlace: area({ y: -70, width: 356, height: 356 }),
-  tray: picture('plate', { x: 125, y: -378 }),
-  sample: picture('hot_dog', { x: 125, y: -347 }),
+  tray: picture('plate', { x: 69, y: -407 }),
+  // Clear of the wheel's box, which is larger after a spin.
+  sample: picture('hot_dog', { x: 125, y: -392 }),
   remark: picture('remark', { x: -160, y: 300, active: false }),
   again: picture('again', { x: -150, y: 290, active: false }),
 });
@@ -38,7 +34,7 @@ const REST = 225;
  */
 export class LevelKa2_18 extends Ka1Level.on(scene) {
   openTouch() {
-    const { wheel, wheelPlace, blank, boy, sample, remark, again } = this;
+    const { wheel, blank, boy, sample, remark, again } = this;
     let spinning = false;
     let onTheWheel = false;
     const serve = () => {
@@ -67,7 +63,7 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
       when: () => !onTheWheel,
       drop: () => {
         this.play('click');
-        if (spinning || !meet(sample, wheelPlace)) {
+        if (spinning || !meet(sample, wheel)) {
           if (meet(sample, boy)) this.showBriefly(remark);
           return this.sendHome(sample);
         }
@@ -75,7 +71,7 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
         blank.active = false;
         wheel.adopt(sample);
         const { x, y, rotation } = blank;
-        Object.assign(sample, { x, y, rotation, scale: HELPING });
+        Object.assign(sample, { x, y, rotation });
       },
     });
   }

@@ -41,7 +41,9 @@ export const plays: LevelPlays = {
     'drag sample to wheel, tap wheel, wait 4.5, see boy eating': 'click click won 2.6',
     'tap wheel, wait 3.6, see boy crying': 'click cross lost',
     'drag sample to boy, see remark shown': 'click',
-    'tap wheel, wait 4, tap sample, see sample at 125/-347': 'click cross lost click',
-    'tap wheel, wait 1, drag sample to wheel, see sample at 125/-347': 'click click cross lost',
+    'tap wheel, wait 4, tap sample, see sample at 125/-392': 'click cross lost click',
+    'tap wheel, wait 1, drag sample to wheel, see sample at 125/-392': 'click click cross lost',
+    // After a spin, the edge of the table is near enough.
+    'tap wheel, wait 5, drag sample 0 30, tap wheel, wait 4.5, see boy eating': 'click cross lost click click won 2.6',
   },
 };

@@ -89,6 +89,7 @@ export const plays: LevelPlays = {
     'drag questionMark to foot, wait 0.3, see walker dry': 'tick won 2.4',
     'drag props.1 to foot, see walker sneezing': 'cross lost',
     'drag questionMark 0 -60': 'cross lost',
+    'drag questionMark to 0/-53': 'cross lost', // her ear, beside the shaft
     'tap umbrella': 'cross lost',
     'tap questionMark, wait 0.7, drag questionMark to foot': 'cross lost tick won 2.4',
   },

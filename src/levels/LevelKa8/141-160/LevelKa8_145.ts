@@ -3,12 +3,12 @@ import { area, bob, hopTo, inOutline, KaLevel, layer, levelScene, picture, set, 
 /** The place of a beam in its torch: it starts at the lamp, `x` units from the torch's middle. */
 const fromLamp = (x: number) => ({ x, anchorX: 0, life: 'flicker' }) as const;
 
-/** The strong torch's light, from the front of its lamp. */
+/** The strong torch's light, from where the torch itself no longer takes the touch. */
 const LONG_BEAM = [
-  [20, 35],
+  [36, 40],
   [290, 125],
   [290, -125],
-  [20, -35],
+  [36, -40],
 ] as const;
 
 const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足？', {

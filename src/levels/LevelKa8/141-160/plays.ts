@@ -52,6 +52,7 @@ export const plays: LevelPlays = {
     'drag 100/120 -200 0, tap strongTorch, see thief caught': 'tick won 2.6',
     'drag 100/120 -200 0, tap strongTorch, drag -200/120 400 0, see thief shown': 'tick won 2.6',
     'tap strongTorch, see whisper shown': 'cross lost',
+    'tap 240/-265': 'cross lost', // the front of its lamp, where its light begins
     'drag 100/120 -80 0, tap strongTorch': 'cross lost',
     'tap bigTorch, see cat woken': 'cross lost',
     'drag strongTorch -200 0, tap strongTorch': 'cross lost tick won 2.6',
