@@ -24,9 +24,9 @@ export const plays: LevelPlays = {
   LevelSorn17_143: {
     'drag straw to rabbit, see rabbit drinking': 'tick won 2.6',
     'drag straw to eagle': 'cross lost',
-    // The straw's lower part, in the glass.
-    'drag 216/150 to rabbit': 'tick won 2.6',
-    'tap 216/150': 'click cross lost',
+    // The straw's lower end, in the glass.
+    'drag 188/108 to rabbit': 'tick won 2.6',
+    'tap 188/108': 'click cross lost',
     'drag glass to rabbit, see eagle treated, wait 2.3, drag straw to rabbit': 'tick won 2.6',
     'drag glass to eagle, drag straw to rabbit': 'tick won 2.6',
     'tap eagle, see patience shown': 'click cross lost',
