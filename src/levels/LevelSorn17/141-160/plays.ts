@@ -75,6 +75,8 @@ export const plays: LevelPlays = {
     'drag santa to -30/-160, see dog barking': 'cross lost',
     // The attic window.
     'drag santa to 35/20': 'cross lost',
+    // High above the chimney.
+    'drag santa to 147/330': 'cross lost',
     'tap house': 'click cross lost',
     'tap santa': 'click cross lost',
     // The chimney, and the sky above it.
