@@ -129,6 +129,7 @@ export const plays: LevelPlays = {
     'rub -160/-280 8, see remark tease': '',
     'tap die 2, wait 1.3, see remark tease': 'click cross lost',
     'drag plane 0 200, see girl pouting': '',
+    'tap track, see girl pouting': '',
     'tap -160/-280, see remark tease': '',
     // Jolts during a finger's roll don't start another.
     'tap die, shake': 'click cross lost',
