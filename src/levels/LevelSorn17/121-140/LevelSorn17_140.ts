@@ -11,7 +11,7 @@ const scene = levelScene('下冰雹了，拿什么给他挡一挡？', {
     { pelted: 'man', wincing: 'manWincing', safe: 'manSafe' },
     { x: -35, y: -225, life: 'shiver' },
     // Narrower than it is, so that a mere nudge doesn't bring the pot to it.
-    { head: area({ y: 170, anchorY: 1, width: 50, height: 130 }) },
+    { head: area({ y: 170, anchorY: 0.8, width: 50, height: 160 }) },
   ),
   umbrella: picture({ whole: 'umbrella', holey: 'umbrellaHoley' }, { x: -168, y: -345 }),
   allHoles: picture('allHoles', { x: 70, y: 30, active: false }),

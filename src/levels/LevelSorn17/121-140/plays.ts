@@ -206,6 +206,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_140: {
     'drag pot to head, see groom safe, wait 1.2, see saved shown': 'tick won 2.6',
+    // Set down on his hair.
+    'drag pot to -35/10': 'tick won 2.6',
     'drag pot 0 150, see groom wincing': 'cross lost',
     'tap hail, see cloud laughing': 'click cross lost',
     'tap cloud': 'click cross lost',

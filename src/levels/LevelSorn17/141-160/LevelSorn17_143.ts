@@ -32,8 +32,8 @@ const scene = levelScene('老鹰守在洞口，兔子在洞里渴坏了', {
   frog: picture({ sipping: 'frog', robbed: 'frogRobbed' }, { x: 120, y: 146, life: 'breathe' }),
   juice: picture('juice', { x: 205, y: 142 }),
   straw: picture({ short: 'straw', long: 'strawLong' }, { x: 208, y: 208, springy: false }),
-  // The part of the glass beside the straw.
-  glass: area({ x: 182, y: 145, width: 40, height: 90 }),
+  // The part of the glass beside the straw, and above its lower end.
+  glass: area({ x: 180, y: 160, width: 36, height: 60 }),
   treat: picture('treat', { x: -105, y: 305, active: false }),
   careful: picture('careful', { x: 60, y: 250, active: false }),
   patience: picture('patience', { x: -105, y: 305, active: false }),

@@ -18,7 +18,7 @@ const scene = levelScene('帮圣诞老人把礼物送进屋', {
   snow: picture('snow', { y: -40 }),
   moon: picture({ asleep: 'moon', winking: 'moonWinking' }, { x: -160, y: 270, life: 'float' }),
   house: picture({ shut: 'house', open: 'houseOpen' }, { x: 35, y: -40 }),
-  chimney: area({ x: 147, y: 150, width: 110, height: 130 }),
+  chimney: area({ x: 147, y: 140, width: 110, height: 110 }),
   sootySanta: picture(
     { coughing: 'santaSooty', baffled: 'santaBaffled' },
     { x: -26, y: -158, active: false, life: 'breathe' },

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   EarlySorn17Level,
   hopBy,
@@ -22,6 +23,8 @@ const scene = levelScene('帮她摇出一个6点，飞机才能起飞', {
   ),
   dad: picture({ smug: 'dad', laughing: 'dadLaughing', dizzy: 'dadDizzy' }, { x: 108, y: 95, life: 'breathe' }),
   table: picture('table', { y: -40 }),
+  // The three fields before the plane's.
+  track: area({ x: 190, y: -346, width: 60, height: 170 }),
   plane: picture({ parked: 'plane', flying: 'planeFlying' }, { x: 180, y: -148 }),
   rules: picture('rules', { x: 172, y: -228, rotation: 5 }),
   dome: picture('dome', { x: -45, y: -268 }),
@@ -46,7 +49,7 @@ const JOLTS = 2;
  */
 export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { portrait, girl, dad, plane, rules, die, dome, remark } = this;
+    const { portrait, girl, dad, track, plane, rules, die, dome, remark } = this;
     let rolling = false;
     let jolts = 0;
     const shakenEnough = ({ x, y, z }: Motion) => {
@@ -64,7 +67,7 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
     };
 
     // The plane hops, but the rules are the rules.
-    this.touch([plane, rules, girl, dad], { on: 'press', silent: true, when: () => !rolling }, () => {
+    this.touch([plane, rules, track, girl, dad], { on: 'press', silent: true, when: () => !rolling }, () => {
       plane.runIfIdle(hopBy({}, 0.5, { height: 60 }));
       this.react(girl, 'pouting');
       this.react(dad, 'laughing');

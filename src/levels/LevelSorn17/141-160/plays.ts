@@ -24,9 +24,9 @@ export const plays: LevelPlays = {
   LevelSorn17_143: {
     'drag straw to rabbit, see rabbit drinking': 'tick won 2.6',
     'drag straw to eagle': 'cross lost',
-    // The straw's lower part, in the glass.
-    'drag 216/150 to rabbit': 'tick won 2.6',
-    'tap 216/150': 'click cross lost',
+    // The straw's lower end, in the glass.
+    'drag 188/108 to rabbit': 'tick won 2.6',
+    'tap 188/108': 'click cross lost',
     'drag glass to rabbit, see eagle treated, wait 2.3, drag straw to rabbit': 'tick won 2.6',
     'drag glass to eagle, drag straw to rabbit': 'tick won 2.6',
     'tap eagle, see patience shown': 'click cross lost',
@@ -75,6 +75,8 @@ export const plays: LevelPlays = {
     'drag santa to -30/-160, see dog barking': 'cross lost',
     // The attic window.
     'drag santa to 35/20': 'cross lost',
+    // High above the chimney.
+    'drag santa to 147/330': 'cross lost',
     'tap house': 'click cross lost',
     'tap santa': 'click cross lost',
     // The chimney, and the sky above it.
@@ -127,6 +129,7 @@ export const plays: LevelPlays = {
     'rub -160/-280 8, see remark tease': '',
     'tap die 2, wait 1.3, see remark tease': 'click cross lost',
     'drag plane 0 200, see girl pouting': '',
+    'tap track, see girl pouting': '',
     'tap -160/-280, see remark tease': '',
     // Jolts during a finger's roll don't start another.
     'tap die, shake': 'click cross lost',
