@@ -11,6 +11,9 @@ export const plays: LevelPlays = {
     'drag middleLadder to longLadder, drag shortLadder to longLadder': 'tick won 3',
     'drag middleLadder to longLadder, see remark longer, drag longLadder 0 150': '',
     'drag shortLadder to longLadder, see remark noFit': 'cross lost',
+    // The air beside the leaning pile.
+    'drag middleLadder to longLadder, drag shortLadder to -40/-330, see remark afloat': 'cross lost',
+    'drag middleLadder to longLadder, drag longLadder 220 0, see again hidden': '',
     // Only their edges meet.
     'drag longLadder 45 0': '',
     'drag middleLadder -25 0': 'cross lost',
