@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
   LevelSorn17_202: {
     'shake, see bag swollen, tap bag, wait 0.7, see bag hidden': 'click tick won 2.8',
     'tap leg, tap 112/-292, wait 1, see bag crumpled': 'click cross lost',
+    // The shoe that he stands on.
+    'tap -120/-400': 'click cross lost',
     'tap bag, shake, wait 1.5, see bag swollen, tap leg': 'click cross lost click tick won 2.8',
     // The last jolt comes while the leg swings.
     'tilt 3/-1/0, tilt -3/-1/0, tilt 3/-1/0, tilt -3/-1/0, see bag flat, tap leg, tilt 3/-1/0': 'click tick won 2.8',
