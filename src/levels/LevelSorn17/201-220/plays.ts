@@ -71,6 +71,8 @@ export const plays: LevelPlays = {
     'press -25/-335, pull -25/-335 to -122/-84, tap -180/200, lift -25/-335, see fox waiting':
       'click cross lost click tick won 3.5',
     'drag fox to -25/-335, see referee angry': 'cross lost',
+    // At the rabbit's face.
+    'drag -25/-335 to -200/45, see rabbit waiting': 'click tick won 3.5',
     'drag tortoise 100 150, see tortoise sneaking': 'click cross lost',
     'tap whistle, see remark whistled, see rabbit running, see referee blowing': '',
     'tap 142/-110, see referee pondering': '',
