@@ -150,6 +150,8 @@ export const plays: LevelPlays = {
     'drag straggler to 0/0': 'cross lost',
     'drag straggler to crows.0': 'cross lost',
     'drag straggler to 0/200': 'tick won 2.8',
+    // Below the two at the front.
+    'drag straggler to 0/140': 'cross lost',
     'tap straggler, see remark snooze': 'click cross lost',
     'drag crows.5 to apex, see remark caw, see crows.5 at 182/5': '',
     'tap crows.0.own, see crows.0 cawing': 'click cross lost',
