@@ -170,6 +170,9 @@ export const plays: LevelPlays = {
   LevelSorn17_215: {
     'drag crumbs to mouth, see sister chewing': 'tick won 2.8',
     'drag crumbs -90 80': 'cross lost',
+    // At her feet.
+    'drag crumbs to -105/-390': 'cross lost',
+    'drag crumbs to -220/-380': 'cross lost',
     'drag crumbs to sparrow, see notMe shown': 'cross lost',
     'drag crumbs to brother, see whyBack shown': 'cross lost',
     'tap -105/-255, see remark proof': 'click cross lost',
