@@ -1,4 +1,19 @@
-import { eased, hide, hopTo, levelScene, meet, moveTo, offer, picture, SornLevel, Stack, set, show, wait } from '#kit';
+import {
+  eased,
+  hide,
+  hopTo,
+  levelScene,
+  meetAlone,
+  moveTo,
+  type Node,
+  offer,
+  picture,
+  SornLevel,
+  Stack,
+  set,
+  show,
+  wait,
+} from '#kit';
 
 const scene = levelScene('小猫下不来了，找出最长的梯子', {
   yard: picture('yard', { y: -40 }),
@@ -34,7 +49,7 @@ const JOINTS = [
 export class LevelSorn17_201 extends SornLevel.on(scene) {
   openTouch() {
     const { worker, longLadder, middleLadder, shortLadder, cat, remark, again, hearts } = this;
-    const ladders = new Stack([longLadder, middleLadder, shortLadder], JOINTS);
+    const ladders = new Stack<Node>([longLadder, middleLadder, shortLadder], JOINTS);
     const despair = () => {
       this.react(cat, 'crying');
       this.react(worker, 'despairing');
@@ -57,6 +72,13 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
       again.run(wait(1.6), show());
     };
 
+    /** Whether a ladder of this pile is at one of another. The box round a whole pile, which leans, holds much air. */
+    const reaches = (foot: Node) => {
+      const isItsOwn = (ladder: Node) => ladders.footOf(ladder) === foot;
+      const others = ladders.things.filter((ladder) => !isItsOwn(ladder));
+      return ladders.things.some((ladder) => isItsOwn(ladder) && others.some((other) => meetAlone(ladder, other)));
+    };
+
     this.touch([cat, worker], { silent: true }, despair);
     this.drag(ladders.things, {
       when: (ladder) => !ladders.rides(ladder),
@@ -67,8 +89,8 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
         this.react(remark, 'tooShort');
       },
       drop: (touch, ladder) => {
-        if (!ladders.drop(ladder) && !ladders.carries(ladder)) {
-          this.react(remark, meet(shortLadder, longLadder) ? 'noFit' : 'afloat');
+        if (!(reaches(ladder) && ladders.drop(ladder)) && !ladders.carries(ladder)) {
+          this.react(remark, meetAlone(shortLadder, longLadder) ? 'noFit' : 'afloat');
           return this.reject(touch, ladder);
         }
         this.sendHome(ladders.footOf(ladder));

@@ -32,7 +32,10 @@ const scene = levelScene('怎样一脚踢出一场爆米花雨？', {
   kicker: picture(
     { ready: 'kicker', puzzled: 'kickerPuzzled', cheering: 'kickerCheering' },
     { x: -125, y: -148, springy: false },
-    { upperBody: area({ y: 60, width: 180, height: 320 }) },
+    {
+      upperBody: area({ y: 60, width: 180, height: 320 }),
+      standingLeg: area({ x: 10, y: -200, width: 80, height: 190 }),
+    },
   ),
   bag: picture({ flat: 'coke1', crumpled: 'bagCrumpled', swollen: 'coke2' }, { x: 112, y: -292, life: 'breathe' }),
   blast: picture({ small: 'bomb1', large: 'bomb2' }, { x: 110, y: -250, active: false }),
@@ -51,7 +54,7 @@ const BEAT = 0.3;
  */
 export class LevelSorn17_202 extends SornLevel.on(scene) {
   openTouch() {
-    const { fountain, duck, leg, kicker, upperBody, bag, blast, remark, burp } = this;
+    const { fountain, duck, leg, kicker, upperBody, standingLeg, bag, blast, remark, burp } = this;
     let swollen = false;
     let kicking = false;
     const flyUp = together(moveBy({ y: FLIGHT }, BEAT), turnTo(1440, BEAT));
@@ -91,8 +94,9 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       bag.life = 'shiver';
     };
     this.tilt(shaken({ progress: jolt }), swell);
-    this.touch([leg, bag], { when: () => !kicking }, kick);
-    this.touch([leg, bag], { on: 'lift', silent: true, when: () => !kicking }, boast);
+    const kicked = [leg, standingLeg, bag];
+    this.touch(kicked, { when: () => !kicking }, kick);
+    this.touch(kicked, { on: 'lift', silent: true, when: () => !kicking }, boast);
     this.touch(upperBody, { silent: true, when: () => !kicking }, (touch) => (swollen ? kick(touch) : boast()));
   }
 }

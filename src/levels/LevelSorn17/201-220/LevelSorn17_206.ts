@@ -40,7 +40,7 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
   startLine: picture('startLine', { x: -105, y: -231 }),
   rabbit: picture(
     { ready: 'rabbit', waiting: 'rabbitWaiting', running: 'rabbitRunning' },
-    { x: -180, y: 36, life: 'breathe' },
+    { x: -195, y: 4, life: 'breathe' },
   ),
   tortoise: picture(
     { asleep: 'tortoise', sneaking: 'tortoiseSneaking', frozen: 'tortoiseFrozen' },

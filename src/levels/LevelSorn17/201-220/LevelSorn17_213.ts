@@ -19,7 +19,7 @@ const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成
     crow(-182, 5, 'headphones', { x: -12, y: 20 }),
     crow(182, 5, 'mortarboard', { x: -12, y: 38 }),
   ],
-  apex: area({ y: 285, anchorY: 0.8, width: 10, height: 120 }),
+  apex: area({ y: 285, anchorY: 0.7, width: 10, height: 80 }),
   straggler: picture(
     { dozing: 'crowDozing', proud: 'crowProud' },
     { x: -185, y: -140, scaleX: -1, life: 'float' },

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, moveTo, picture, SornLevel, scaleTo, set, show, wait } from '#kit';
+import { area, bob, levelScene, meet, middleOf, moveTo, picture, SornLevel, scaleTo, set, show, wait } from '#kit';
 
 const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到那儿去', {
   road: picture('road', { y: -40 }),
@@ -14,7 +14,7 @@ const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到
   sister: picture(
     { freezing: 'sister', innocent: 'sisterInnocent', chewing: 'sisterChewing' },
     { x: -105, y: -300, life: 'shiver' },
-    { mouth: area({ width: 70, height: 50 }) },
+    { mouth: area({ x: 5, y: 25, width: 50, height: 40 }) },
   ),
   rumble: picture('rumble', { x: -20, y: -345, rotation: -12, life: 'shiver' }),
   crumbs: picture('bread', { x: 115, y: -215 }),
@@ -48,6 +48,7 @@ export class LevelSorn17_215 extends SornLevel.on(scene) {
     });
     this.drag(crumbs, {
       to: mouth,
+      by: (bread) => middleOf(bread, 0.8),
       missed: () => {
         if (meet(crumbs, sparrow)) return blameSparrow();
         if (!meet(crumbs, brother)) return;

@@ -11,6 +11,9 @@ export const plays: LevelPlays = {
     'drag middleLadder to longLadder, drag shortLadder to longLadder': 'tick won 3',
     'drag middleLadder to longLadder, see remark longer, drag longLadder 0 150': '',
     'drag shortLadder to longLadder, see remark noFit': 'cross lost',
+    // The air beside the leaning pile.
+    'drag middleLadder to longLadder, drag shortLadder to -40/-330, see remark afloat': 'cross lost',
+    'drag middleLadder to longLadder, drag longLadder 220 0, see again hidden': '',
     // Only their edges meet.
     'drag longLadder 45 0': '',
     'drag middleLadder -25 0': 'cross lost',
@@ -21,6 +24,8 @@ export const plays: LevelPlays = {
   LevelSorn17_202: {
     'shake, see bag swollen, tap bag, wait 0.7, see bag hidden': 'click tick won 2.8',
     'tap leg, tap 112/-292, wait 1, see bag crumpled': 'click cross lost',
+    // The shoe that he stands on.
+    'tap -120/-400': 'click cross lost',
     'tap bag, shake, wait 1.5, see bag swollen, tap leg': 'click cross lost click tick won 2.8',
     // The last jolt comes while the leg swings.
     'tilt 3/-1/0, tilt -3/-1/0, tilt 3/-1/0, tilt -3/-1/0, see bag flat, tap leg, tilt 3/-1/0': 'click tick won 2.8',
@@ -66,6 +71,8 @@ export const plays: LevelPlays = {
     'press -25/-335, pull -25/-335 to -122/-84, tap -180/200, lift -25/-335, see fox waiting':
       'click cross lost click tick won 3.5',
     'drag fox to -25/-335, see referee angry': 'cross lost',
+    // At the rabbit's face.
+    'drag -25/-335 to -200/45, see rabbit waiting': 'click tick won 3.5',
     'drag tortoise 100 150, see tortoise sneaking': 'click cross lost',
     'tap whistle, see remark whistled, see rabbit running, see referee blowing': '',
     'tap 142/-110, see referee pondering': '',
@@ -143,6 +150,8 @@ export const plays: LevelPlays = {
     'drag straggler to 0/0': 'cross lost',
     'drag straggler to crows.0': 'cross lost',
     'drag straggler to 0/200': 'tick won 2.8',
+    // Below the two at the front.
+    'drag straggler to 0/140': 'cross lost',
     'tap straggler, see remark snooze': 'click cross lost',
     'drag crows.5 to apex, see remark caw, see crows.5 at 182/5': '',
     'tap crows.0.own, see crows.0 cawing': 'click cross lost',
@@ -161,6 +170,9 @@ export const plays: LevelPlays = {
   LevelSorn17_215: {
     'drag crumbs to mouth, see sister chewing': 'tick won 2.8',
     'drag crumbs -90 80': 'cross lost',
+    // At her feet.
+    'drag crumbs to -105/-390': 'cross lost',
+    'drag crumbs to -220/-380': 'cross lost',
     'drag crumbs to sparrow, see notMe shown': 'cross lost',
     'drag crumbs to brother, see whyBack shown': 'cross lost',
     'tap -105/-255, see remark proof': 'click cross lost',
