@@ -43,7 +43,7 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
     { y: -235, life: 'breathe' },
     { herName: nameTag('小美', { y: -174, tint: WHITE }) },
   ),
-  besideHer: area({ x: 124, y: -265, width: 246, height: 232 }),
+  besideHer: area({ x: 136, y: -265, width: 172, height: 232 }),
   popcorn: picture('popcorn', { x: 165, y: -270 }),
   crunching: picture('crunching', { x: -98, y: -60, active: false }),
   playing: picture('playing', { active: false }),

@@ -44,6 +44,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag friend to popcorn, see girl laughing, see friend at 165/-235, wait 1.5, see rival shown':
       'tick won 2.6',
     'tap directStart, drag girl to friendsDate, see girl at 0/-235, see lonely shown': '',
+    'tap directStart, drag friend to girl': 'tick won 2.6',
+    'tap directStart, drag friend to -65/-200': 'click cross lost',
     'tap directStart, drag friend to friendsDate': 'click cross lost',
     'tap directStart, drag friend to boyfriend': 'click cross lost',
     'tap directStart, drag popcorn to girl, see crunching shown, wait 1.9, see popcorn hidden': '',

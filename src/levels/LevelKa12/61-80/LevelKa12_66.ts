@@ -28,8 +28,8 @@ const BABY = [
 
 const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
   bedroom: picture('bedroom', { y: -40 }),
-  cradle: picture('fetal', { y: -270 }),
-  beat: picture('Jitter_line', { y: 40, life: 'shiver' }),
+  cradle: picture('fetal', { x: -40, y: -270 }),
+  beat: picture('Jitter_line', { x: -40, y: 40, life: 'shiver' }),
   baby: picture(
     {
       dancing: 'baby_1',
@@ -39,26 +39,26 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
       yawning: 'babyYawning',
       asleep: 'baby_3',
     },
-    { y: -85, outline: BABY, exact: true },
+    { x: -40, y: -85, outline: BABY, exact: true },
     {
-      head: area({ y: 68, width: 10, height: 20 }),
+      head: area({ y: 68, width: 60, height: 20 }),
       // What is seen of it between the headphones.
       face: area({ y: 95, width: 156, height: 180 }),
     },
   ),
-  cradleFront: picture('cradleFront', { y: -270 }),
-  notes: picture({ notes1: 'film_1', notes2: 'film_2' }, { x: 80, y: 235, life: 'float' }),
-  headset: picture('headset', { y: 42, life: 'shiver' }),
+  cradleFront: picture('cradleFront', { x: -40, y: -270 }),
+  notes: picture({ notes1: 'film_1', notes2: 'film_2' }, { x: 60, y: 235, life: 'float' }),
+  headset: picture('headset', { x: -40, y: 42, life: 'shiver' }),
   cat: picture(
     { suffering: 'cat', dancing: 'catDancing', dancing2: 'catDancing2' },
     { x: 178, y: -318, life: 'shiver' },
   ),
-  milk: picture('milk', { x: -196, y: -345 }),
+  milk: picture('milk', { x: -196, y: -385 }),
   snores: picture('snores', { x: 150, y: 170, active: false, life: 'float' }),
 });
 
 /** Where the baby has sunk into the cradle, up to its cheeks. */
-const IN_THE_CRADLE = { x: 10, y: -180 };
+const IN_THE_CRADLE = { x: -30, y: -180 };
 
 /**
  * "It's midnight. How do you get the baby to sleep?" Take its headphones off. Patting it only makes it dance, and its

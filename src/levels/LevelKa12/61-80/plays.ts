@@ -25,9 +25,10 @@ export const plays: LevelPlays = {
     'press headset, pull headset 170 20, see baby yawning, pull headset -170 -20, see baby dancing, lift headset':
       'click cross lost',
     'tap -20/-130': 'click cross',
-    'drag headset 60 0': 'click cross lost',
-    'tap 112/-30, see baby dancing': 'click cross lost',
-    'tap -46/-44': 'cross',
+    // One of its ends still lies on the face.
+    'drag headset 114 0': 'click cross lost',
+    'tap 72/-30, see baby dancing': 'click cross lost',
+    'tap -86/-44': 'cross',
     'drag milk to baby, see milk hidden': '',
   },
   LevelKa12_67: {

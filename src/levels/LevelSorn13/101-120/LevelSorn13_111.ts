@@ -23,7 +23,7 @@ const scene = levelScene('树下面的数字是多少？', {
     'tree',
     { x: 60, y: -75, life: 'sway' },
     {
-      tub: area({ y: -75, width: 150, height: 190 }),
+      tub: area({ y: -100, width: 150, height: 240 }),
       crown: area({ y: 150, width: 220, height: 220 }),
       bird: picture({ resting: 'bird', laughing: 'birdLaughing' }, { x: 60, y: 235, life: 'breathe' }),
     },

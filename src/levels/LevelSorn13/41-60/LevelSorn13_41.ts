@@ -5,8 +5,7 @@ const scene = levelScene(
   {
     classroom: picture('classroom', { y: -40 }),
     board: picture('board', { y: 190 }),
-    // All of the board, with its middle where the minus goes.
-    minusPlace: area({ x: -110, y: 190, width: 640, height: 250 }),
+    minusPlace: area({ x: -110, y: 190 }),
     num1: label('', { x: 0, y: 190, fontSize: 110, tint: WHITE }),
     num2: label('', { x: 75, y: 190, fontSize: 110, tint: WHITE }),
     degrees: picture('degrees', { x: 160, y: 190, active: false }),
@@ -63,12 +62,12 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
 
     dash.z = 1;
     this.drag(dash, {
-      to: minusPlace,
+      to: board,
       miss: 'home',
       // Ink in the question, chalk on the board.
       moved: () => {
         dash.scale = 1;
-        const overBoard = meet(dash, minusPlace);
+        const overBoard = meet(dash, board);
         dash.tint = overBoard ? WHITE : INK;
         dash.scale = overBoard ? 2.4 : 1;
       },

@@ -24,7 +24,7 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
     { ready: 'role1', clowning: 'role2', surprised: 'roleSurprised', scolded: 'roleScolded' },
     { x: -115, y: -25 },
   ),
-  face: area({ x: -115, y: 110, width: 10, height: 10 }),
+  face: area({ x: -115, y: 70, width: 80, height: 90 }),
   hair: picture('hair', { x: -115, y: 136 }),
   actress: picture(
     {

@@ -4,6 +4,8 @@ export const plays: LevelPlays = {
   LevelSorn5_161: {
     'drag hair -20 130, see actress laughing, see actor surprised': 'won 2.8',
     'drag hair 60 0': 'click cross lost',
+    // It hides his mouth.
+    'drag hair 0 -160': 'click cross lost',
     'tap hair': 'click cross lost',
     'tap actor, wait 0.5, see remark isThatAll, wait 2, see actress ready': 'click cross lost',
     'tap 40/170': 'click cross lost',
