@@ -115,8 +115,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_173: {
     'drag road 0 240, see man across': 'tick won 2.2',
-    'drag road 0 135': 'tick won 2.2',
-    'drag road 0 130, see remark further, wait 0.3, see road at 0/-135': 'cross lost',
+    'drag road 0 195': 'tick won 2.2',
+    'drag road 0 190, see remark further, wait 0.3, see road at 0/-135': 'cross lost',
     'drag road 200 0, see remark sideways': 'cross lost',
     'drag man to grandma, see man creaking': '',
     'tap road': 'click cross lost',
