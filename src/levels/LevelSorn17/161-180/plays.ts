@@ -183,6 +183,8 @@ export const plays: LevelPlays = {
     'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won 3',
     'tap head, drag dinosaur via -20/-240 -20/-80 230/-160': 'click tick won 3',
     'tap head, drag leaves to mouth, drag twigs to mouth, see cones shown': 'click',
+    // Its speech bubble eats nothing.
+    'tap head, drag leaves to -150/-300, see leaves shown': 'click',
     'drag leaves to head, see leaves shown, see dream shown': '',
     'tap head, wait 0.5, tap head, see mouth hungry': 'click',
     'drag head -30 0, see dinosaur awake': 'click',
