@@ -18,8 +18,8 @@ const scene = levelScene('爷爷走不动，怎么快点过马路？', {
   call: picture({ hurry: 'hurry', amazed: 'soFast' }, { x: -65, y: -300, life: 'float' }),
 });
 
-/** The y of the road at which the old man has it behind him. */
-const PAST_HIM = 0;
+/** The y of the road at which its lower kerb is under the old man's soles: he has it behind him. */
+const PAST_HIM = 60;
 /** The y at which the road comes to rest after the win. */
 const REST = 170;
 /** The units that grandma comes to meet him. */

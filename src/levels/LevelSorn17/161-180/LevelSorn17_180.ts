@@ -56,7 +56,7 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
     const feed = () => {
       if (!mouth.active) return;
       for (const heap of litter) {
-        if (!meetAlone(heap, head) && !meetAlone(heap, mouth)) continue;
+        if (!meetAlone(heap, head)) continue;
         litter.delete(heap);
         heap.run(fadeTo(0, 0.1));
         dinosaur.runIfIdle(squash());

@@ -115,8 +115,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_173: {
     'drag road 0 240, see man across': 'tick won 2.2',
-    'drag road 0 135': 'tick won 2.2',
-    'drag road 0 130, see remark further, wait 0.3, see road at 0/-135': 'cross lost',
+    'drag road 0 195': 'tick won 2.2',
+    'drag road 0 190, see remark further, wait 0.3, see road at 0/-135': 'cross lost',
     'drag road 200 0, see remark sideways': 'cross lost',
     'drag man to grandma, see man creaking': '',
     'tap road': 'click cross lost',
@@ -183,6 +183,8 @@ export const plays: LevelPlays = {
     'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won 3',
     'tap head, drag dinosaur via -20/-240 -20/-80 230/-160': 'click tick won 3',
     'tap head, drag leaves to mouth, drag twigs to mouth, see cones shown': 'click',
+    // Its speech bubble eats nothing.
+    'tap head, drag leaves to -150/-300, see leaves shown': 'click',
     'drag leaves to head, see leaves shown, see dream shown': '',
     'tap head, wait 0.5, tap head, see mouth hungry': 'click',
     'drag head -30 0, see dinosaur awake': 'click',
