@@ -84,6 +84,8 @@ export const plays: LevelPlays = {
     'drag bird to behindMantis, see mantis hidden, wait 1.5, see bird caught': 'tick won 2.8',
     'drag bird to 120/-200': 'tick won 2.8',
     'drag bird to mantis, see mantis chopping': '',
+    // Above its head, not behind it.
+    'drag bird to 200/60': '',
     'tap mantis, see pupil flinching': 'click cross lost',
     'tap bird': 'click cross lost',
     'drag pupil to 200/-245, see pupil flinching': '',
