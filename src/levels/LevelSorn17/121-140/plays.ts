@@ -104,6 +104,7 @@ export const plays: LevelPlays = {
     'tap man': 'click cross lost',
     'tap trunk': 'click cross lost',
     'tap 40/-150': '',
+    'tap -105/-60, see birdSays follow': '',
     'drag trunk 100 0, see birdSays view': '',
     'shake, see birdSays view': '',
     'tap nest, see bird holding': 'click cross lost',
