@@ -138,6 +138,8 @@ export const plays: LevelPlays = {
     'drag stone 0 400, wait 0.4, see stone at 135/-60': '',
     'tap stone, see nobody shown': 'click cross lost',
     'tap mosquitoes, see man swatting': 'click cross lost',
+    'tap lake': 'click cross lost',
+    'tap 0/-150': '',
     'drag stone 0 190, drag mosquitoes to frog, see man swatting': '',
   },
   LevelSorn17_134: {
