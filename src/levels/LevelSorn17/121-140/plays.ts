@@ -158,6 +158,8 @@ export const plays: LevelPlays = {
     'drag ant 0 80, see antSays noRadish': '',
     'drag resin 0 -200': '',
     'drag resin 30 0': '',
+    // Under his feet.
+    'drag resin to 75/-200': 'tick won 2.2',
     'tap resin': 'click cross lost',
     'drag bat to wolf, see wolf playing': 'click cross lost',
     'drag stone -40 0': 'click cross lost',
