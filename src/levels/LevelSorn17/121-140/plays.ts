@@ -171,6 +171,8 @@ export const plays: LevelPlays = {
     'drag waterPistol to jaws, see remark faceWash': '',
     'drag coffee to jaws, see remark swallow': '',
     'drag post -200 0': '',
+    // Into its throat.
+    'drag post to 110/0': 'tick won 3',
     'tap coffee': 'click',
     'tap dentist': 'click cross lost',
     'tap crocodile': 'click cross lost',
