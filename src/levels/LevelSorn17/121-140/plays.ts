@@ -188,6 +188,7 @@ export const plays: LevelPlays = {
     'drag ring 150 150': 'click cross lost',
     'tap ring 2': 'click cross lost click cross lost',
     'drag swimmer to tumblingFish, see excuse fellToo': '',
+    'drag swimmer 15 30, see catSays wet': '',
     'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click cross lost tick won 3',
     'drag swimmer to ring, wait 1.2, see excuse notForFalls, see leapingFish winged, wait 2, drag swimmer to leapingFish':
       'click tick won 3',
