@@ -74,6 +74,7 @@ export const plays: LevelPlays = {
     'tap fishes.2, see fishes.2 shown, see fins.2 hidden, drag fishes.2 to swimmer': 'click cross lost tick won 2.8',
     'tap fishes.0, see fishes.0 shown, tap fishes.0, see fishes.0 hidden, see fins.0 shown':
       'click cross lost click cross lost',
+    'tap 95/95': '',
     'drag fishes.3 to swimmer, see fishes.3 shown, see remark snack': '',
     'drag fishes.2 60 0, see shadow hidden': '',
     'drag rescuer to swimmer, see swimmer puzzled': '',
