@@ -24,7 +24,8 @@ const scene = levelScene(
     fishes: FINS.map((place, i) =>
       picture(
         { hunting: i === DOLPHIN ? 'dolphin' : 'shark', crying: 'sharkBeaten', glad: 'sharkGlad' },
-        { ...place, opacity: 0 },
+        // There is only water above the slope of a fin.
+        { ...place, opacity: 0, emptyCorners: { upperLeft: [80, 60] } },
       ),
     ),
     remark: picture(

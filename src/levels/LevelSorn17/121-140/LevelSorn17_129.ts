@@ -23,7 +23,7 @@ const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
     { x: -175, y: -245, life: 'breathe' },
   ),
   mantis: picture({ guarding: 'mantis', chopping: 'mantisChopping' }, { x: 65, y: -215, life: 'sway' }),
-  behindMantis: area({ x: 235, y: -190, width: 130, height: 460 }),
+  behindMantis: area({ x: 235, y: -230, width: 130, height: 380 }),
   cat: picture('catBehind', { x: 126, y: -300, anchorY: 0, scale: 0, active: false, life: 'breathe' }),
   flag: picture('surrender', { x: 10, y: -290, active: false, life: 'shiver' }),
   bird: picture({ perched: 'bird', proud: 'birdProud', caught: 'birdCaught' }, { x: -130, y: 232, life: 'breathe' }),

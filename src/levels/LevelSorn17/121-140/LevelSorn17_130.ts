@@ -29,7 +29,7 @@ const scene = levelScene('小鸟的便便总掉他头上，怎么办？', {
     { x: -105, y: -255, life: 'breathe' },
   ),
   splat: picture('poo', { x: -105, y: -88 }),
-  mess: area({ x: -105, y: -52, width: 100, height: 75 }),
+  mess: area({ x: -105, y: -63, width: 100, height: 98 }),
   droppings: [0, 1, 2].map(() => picture('poo', { x: -105, y: 110, scale: 0.5, opacity: 0 })),
   bird: picture(
     { smug: 'bird', straining: 'birdStraining', holding: 'birdHolding', amazed: 'birdAmazed' },
@@ -88,6 +88,7 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
     this.decoy(tree, 'tap');
     this.decoy(man, 'tap', () => this.react(man, 'hit', 1.5));
     this.touch([man, mess], 'move', dodge);
+    this.touch(mess, { silent: true }, dodge);
     this.touch([...tree, bird], 'move', hangOn);
     this.tilt(shaken({ progress: hangOn }), () => {});
     this.touch(bird, { when: () => !busy }, () => {

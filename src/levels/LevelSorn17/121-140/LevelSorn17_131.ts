@@ -17,7 +17,7 @@ const scene = levelScene('怎样摸到洞里的栗子，又不被啄？', {
   hills: picture('hills', { y: -40 }),
   trunk: picture('wood', { y: -40 }),
   nut: picture({ whole: 'nut', cracked: 'nutCracked' }, { x: -85, y: 128, life: 'breathe' }),
-  hole: area({ x: -85, y: 140, width: 190, height: 210 }),
+  hole: area({ x: -85, y: 141, width: 150, height: 174 }),
   woodpecker: picture(
     { watching: 'bird1', fed: 'bird2', pecking: 'bird3', helping: 'birdHelping' },
     { x: 150, y: 22, life: 'breathe' },

@@ -1,7 +1,21 @@
-import { bob, EarlySorn17Level, levelScene, meet, moveTo, picture, scaleTo, set, show, together, wait } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  set,
+  show,
+  together,
+  wait,
+} from '#kit';
 
 const scene = levelScene('蚊子追着他叮，找个帮手吧', {
-  lake: picture('lake', { y: -40 }),
+  meadow: picture('lake', { y: -40 }),
+  lake: area({ x: 108, y: -62, width: 280, height: 60 }),
   man: picture(
     { bitten: 'boy', swatting: 'boySwatting', relieved: 'boyRelieved', robbed: 'boyRobbed' },
     { x: -117, y: -185, life: 'shiver' },

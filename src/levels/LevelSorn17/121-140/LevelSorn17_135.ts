@@ -6,8 +6,8 @@ const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   wolf: picture(
     { chasing: 'bear', playing: 'bearPlaying', stuck: 'bearStuck', pondering: 'bearPondering' },
     { x: 75, y: 35, life: 'breathe' },
-    // Without his tail, which nearly reaches the resin.
-    { body: area({ x: 10, width: 170, height: 330 }) },
+    // Without the tip of his tail, which nearly reaches the resin.
+    { body: area({ x: 10, width: 210, height: 372 }) },
   ),
   ant: picture({ stuck: 'ant', laughing: 'antLaughing' }, { x: -130, y: -300, life: 'shiver' }),
   puddle: picture('resin2', { x: -115, y: -372 }),

@@ -81,7 +81,7 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       tap: sweepAway,
       miss: 'stay',
       missed: () => {
-        if (meet(swimmer, middleOf(ring, 0.6))) return fallInRing();
+        if (meet(middleOf(swimmer, 0.5), middleOf(ring, 0.6))) return fallInRing();
         this.sendHome(swimmer);
         if (!meet(swimmer, tumblingFish)) return this.react(catSays, 'wet');
         this.react(excuse, 'fellToo', 2);

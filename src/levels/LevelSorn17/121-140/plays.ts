@@ -74,6 +74,7 @@ export const plays: LevelPlays = {
     'tap fishes.2, see fishes.2 shown, see fins.2 hidden, drag fishes.2 to swimmer': 'click cross lost tick won 2.8',
     'tap fishes.0, see fishes.0 shown, tap fishes.0, see fishes.0 hidden, see fins.0 shown':
       'click cross lost click cross lost',
+    'tap 95/95': '',
     'drag fishes.3 to swimmer, see fishes.3 shown, see remark snack': '',
     'drag fishes.2 60 0, see shadow hidden': '',
     'drag rescuer to swimmer, see swimmer puzzled': '',
@@ -84,6 +85,8 @@ export const plays: LevelPlays = {
     'drag bird to behindMantis, see mantis hidden, wait 1.5, see bird caught': 'tick won 2.8',
     'drag bird to 120/-200': 'tick won 2.8',
     'drag bird to mantis, see mantis chopping': '',
+    // Above its head, not behind it.
+    'drag bird to 200/60': '',
     'tap mantis, see pupil flinching': 'click cross lost',
     'tap bird': 'click cross lost',
     'drag pupil to 200/-245, see pupil flinching': '',
@@ -102,6 +105,7 @@ export const plays: LevelPlays = {
     'tap man': 'click cross lost',
     'tap trunk': 'click cross lost',
     'tap 40/-150': '',
+    'tap -105/-60, see birdSays follow': '',
     'drag trunk 100 0, see birdSays view': '',
     'shake, see birdSays view': '',
     'tap nest, see bird holding': 'click cross lost',
@@ -135,6 +139,8 @@ export const plays: LevelPlays = {
     'drag stone 0 400, wait 0.4, see stone at 135/-60': '',
     'tap stone, see nobody shown': 'click cross lost',
     'tap mosquitoes, see man swatting': 'click cross lost',
+    'tap lake': 'click cross lost',
+    'tap 0/-150': '',
     'drag stone 0 190, drag mosquitoes to frog, see man swatting': '',
   },
   LevelSorn17_134: {
@@ -153,6 +159,8 @@ export const plays: LevelPlays = {
     'drag ant 0 80, see antSays noRadish': '',
     'drag resin 0 -200': '',
     'drag resin 30 0': '',
+    // Under his feet.
+    'drag resin to 75/-200': 'tick won 2.2',
     'tap resin': 'click cross lost',
     'drag bat to wolf, see wolf playing': 'click cross lost',
     'drag stone -40 0': 'click cross lost',
@@ -164,6 +172,8 @@ export const plays: LevelPlays = {
     'drag waterPistol to jaws, see remark faceWash': '',
     'drag coffee to jaws, see remark swallow': '',
     'drag post -200 0': '',
+    // Into its throat.
+    'drag post to 110/0': 'tick won 3',
     'tap coffee': 'click',
     'tap dentist': 'click cross lost',
     'tap crocodile': 'click cross lost',
@@ -179,6 +189,7 @@ export const plays: LevelPlays = {
     'drag ring 150 150': 'click cross lost',
     'tap ring 2': 'click cross lost click cross lost',
     'drag swimmer to tumblingFish, see excuse fellToo': '',
+    'drag swimmer 15 30, see catSays wet': '',
     'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click cross lost tick won 3',
     'drag swimmer to ring, wait 1.2, see excuse notForFalls, see leapingFish winged, wait 2, drag swimmer to leapingFish':
       'click tick won 3',
