@@ -1,4 +1,5 @@
 import {
+  area,
   eased,
   inOutline,
   layer,
@@ -51,6 +52,8 @@ const scene = levelScene('石头挡路了，帮小车到达终点', {
       car: picture(
         { waiting: 'car', dizzy: 'carDizzy', flying: 'carFlying', arrived: 'carArrived' },
         { x: -108, y: -235, life: 'shiver', outline: CAR },
+        // Without the wing, which widens the box in front too: there the car would arrive before it touches the flag.
+        { body: area({ width: 150, height: 180 }) },
       ),
     },
     { x: -50 },
@@ -70,7 +73,7 @@ const AT_THE_STONE = -56;
  */
 export class LevelSorn17_167 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, flag, stone, car, remark } = this;
+    const { sun, flag, stone, car, body, remark } = this;
     const grumble = (words: typeof remark.picture) => {
       this.react(stone, 'cross');
       this.react(remark, words);
@@ -89,6 +92,7 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
     );
     this.drag(car, {
       to: flag,
+      by: body,
       when: () => !car.busy,
       moved: () => {
         car.picture = 'flying';

@@ -70,6 +70,8 @@ export const plays: LevelPlays = {
     'drag car via -20/80 flag, see car arrived, see stone amazed, wait 1.2, see stone flying': 'tick won 2.8',
     'drag car to 190/-260': 'tick won 2.8',
     'drag car 60 200, see car waiting': 'cross lost',
+    // Before the stone.
+    'drag car 165 0': 'cross lost',
     'tap car, wait 0.2, tap -140/-235, wait 0.7, see car dizzy': 'click cross lost',
     'drag stone 0 200, see remark rooted': '',
     'tap stone': 'click cross lost',
