@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
     'see circle hidden, tap circle, see circle shown, see clown foundOut, wait 1.4, see clown asleep':
       'click tick won 2.8',
     'tap -158/85, see clown honking': 'click cross lost',
+    // Just beside the mirror's rim.
+    'tap 220/75': 'click tick won 2.8',
     // His ear, beside the mirror.
     'tap 75/95, see clown honking': 'click cross lost',
     'tap hat, see hat rabbit': 'click cross lost',
