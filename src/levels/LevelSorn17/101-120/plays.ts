@@ -48,6 +48,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_106: {
     'drag scissors to sheep, see sheep shorn, drag wool to coat, drag coat to man, see man warm': 'tick won 2.8',
+    'drag scissors to sheep, drag wool to coat, drag coat to -115/180': 'tick won 2.8',
     'drag coat to man, see says tooThin': '',
     'drag scissors to sheep, drag wool to man, see says notAlone, wait 0.3, drag coat to man, see man sneezing': '',
     'drag sheep to man, see bleats onlyWool': '',
