@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
     'see circle hidden, tap circle, see circle shown, see clown foundOut, wait 1.4, see clown asleep':
       'click tick won 2.8',
     'tap -158/85, see clown honking': 'click cross lost',
+    // Just beside the mirror's rim.
+    'tap 220/75': 'click tick won 2.8',
     // His ear, beside the mirror.
     'tap 75/95, see clown honking': 'click cross lost',
     'tap hat, see hat rabbit': 'click cross lost',
@@ -46,6 +48,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_106: {
     'drag scissors to sheep, see sheep shorn, drag wool to coat, drag coat to man, see man warm': 'tick won 2.8',
+    'drag scissors to sheep, drag wool to coat, drag coat to -115/180': 'tick won 2.8',
     'drag coat to man, see says tooThin': '',
     'drag scissors to sheep, drag wool to man, see says notAlone, wait 0.3, drag coat to man, see man sneezing': '',
     'drag sheep to man, see bleats onlyWool': '',

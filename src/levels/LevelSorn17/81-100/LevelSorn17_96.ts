@@ -1,4 +1,17 @@
-import { bob, EarlySorn17Level, levelScene, meet, type Node, picture, row, set, show, wait, wobble } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  row,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const looks = (junk: string) => ({ shut: 'box1', junk, gold: 'box2' });
 
@@ -35,6 +48,7 @@ export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
 
     this.drag(coins, {
       to: chests,
+      by: () => middleOf(coins, 0.6), // without the empty margin, which makes the word easy to take
       // On a lid the word takes the taps that are meant for the chest, which then calls attention to itself.
       tap: () => {
         if (filled.size === 0) coins.runIfIdle(bob());

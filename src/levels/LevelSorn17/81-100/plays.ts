@@ -32,6 +32,7 @@ export const plays: LevelPlays = {
     'drag coins to chests.0, drag coins to shark, tap chests.0': 'click tick won 2.8',
     'tap coins': '',
     'drag coins to chests.0, drag coins 0 20': '',
+    'drag coins to 0/80, tap chests.2': 'click cross lost',
     'tap chests.2, drag coins to chests.2, tap chests.2, wait 1.5, see chests.2 gold':
       'click cross lost click tick won 2.8',
     'drag coins to chests.2, drag chests.2 0 -60, see chests.2 gold': 'click tick won 2.8',
