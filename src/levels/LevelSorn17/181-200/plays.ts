@@ -59,6 +59,7 @@ export const plays: LevelPlays = {
     'drag dandelion -60 0': 'cross lost',
     'drag dandelion 0 20': 'cross lost',
     'drag dandelion to apprentice': 'cross lost',
+    'drag dandelion to man, see speech atMyFeet': 'cross lost',
     'drag mat to apprentice, see apprentice shielded': '',
   },
   LevelSorn17_187: {
