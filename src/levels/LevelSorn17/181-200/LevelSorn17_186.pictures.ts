@@ -120,6 +120,8 @@ export const pictures = {
   nothingThere: bubble('哎呀，踢空了！', 'right'),
   /** "Pat me, and I kick!" */
   ready: bubble('拍我就开踢！', 'right'),
+  /** "Put it down at my feet!" */
+  atMyFeet: bubble('放到我脚边来！', 'right'),
   /** "Master, teach us!" */
   teachUs: bubble('师父，\n教教我们！', 'right'),
   /** "Softness beats strength. I bow to you!" */

@@ -26,8 +26,8 @@ const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
     { poised: 'man1', scoffing: 'manScoffing', tumbling: 'manTumbling', ready: 'manReady', kicking: 'man2' },
     { x: 85, y: 15, life: 'breathe' },
   ),
-  // Reaches past both his feet, where a player may as well put the flower, but not up to the panda.
-  spot: area({ x: -110, y: -112, anchorY: 0.625, width: 620, height: 160 }),
+  // The floor past both his feet, where a player may as well put the flower. It can't stand in the air before his face.
+  spot: area({ x: -110, y: -120, anchorY: 1, width: 620, height: 92 }),
   mat: picture('mat', { x: -110, y: -198 }),
   apprentice: picture(
     { watching: 'panda', fluffy: 'pandaFluffy', shielded: 'pandaShielded' },
@@ -48,6 +48,7 @@ const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
       scoffing: 'scoffing',
       nothingThere: 'nothingThere',
       ready: 'ready',
+      atMyFeet: 'atMyFeet',
       respect: 'respect',
       teachUs: 'teachUs',
     },
@@ -103,7 +104,10 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
         this.put(dandelion, spot, 0);
         awaitKick(true);
       },
-      missed: () => awaitKick(false),
+      missed: () => {
+        awaitKick(false);
+        if (dandelion.y > spot.y) this.react(speech, 'atMyFeet');
+      },
     });
     this.touch(man, (touch) => {
       if (!flowerStands) {

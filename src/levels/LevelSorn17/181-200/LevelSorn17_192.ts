@@ -45,6 +45,7 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
     });
     this.drag(lead, {
       to: gap,
+      missed: sigh,
       hit: () => {
         this.right(undefined, 2.9);
         socket.adopt(lead);

@@ -59,6 +59,7 @@ export const plays: LevelPlays = {
     'drag dandelion -60 0': 'cross lost',
     'drag dandelion 0 20': 'cross lost',
     'drag dandelion to apprentice': 'cross lost',
+    'drag dandelion to man, see speech atMyFeet': 'cross lost',
     'drag mat to apprentice, see apprentice shielded': '',
   },
   LevelSorn17_187: {
@@ -120,7 +121,7 @@ export const plays: LevelPlays = {
   LevelSorn17_192: {
     'drag lead to gap, see lamp on': 'tick won 2.9',
     'drag lead -200 0': 'cross lost',
-    'drag lead to cat': 'cross lost',
+    'drag lead to cat, see remark tooShort': 'cross lost',
     'tap cat, drag lead to gap, wait 1.6, see cat playful, see grandpa robbed': 'tick won 2.9',
     'drag lamp to socket, see remark tooShort': '',
     'tap lamp': 'click cross lost',
