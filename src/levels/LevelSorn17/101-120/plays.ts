@@ -124,6 +124,7 @@ export const plays: LevelPlays = {
     'drag fish to fire, wait 3.9, see fish burnt, wait 0.5, see fish raw, see fish at 135/-330': 'cross lost',
     // A cooked fish on its plate is not yet in the cat.
     'drag fish to fire, wait 2, drag fish to 130/-352, drag fish to cat': 'cross lost tick won 2.4',
+    'drag fish to fire, wait 2, drag fish to bucket': 'cross lost',
     'drag bucket to fire': 'cross lost',
     'drag fire to fish, wait 2, see fish raw': '',
     'tap cat, see cat crying': 'click cross lost',
