@@ -140,6 +140,8 @@ export const plays: LevelPlays = {
     // The rim and the handle of the pan.
     'drag egg to 0/-400, see protein shown': '',
     'drag egg to 220/-260, see protein shown': '',
+    // Beside the fire, below the handle.
+    'drag egg to 240/-380, see protein hidden': 'cross lost',
     'drag pan 0 200, see says noPan': '',
   },
   LevelSorn17_116: {
