@@ -151,6 +151,7 @@ export const plays: LevelPlays = {
     'drag dandelion -200 60': 'cross lost',
     // It drifts beside him.
     'drag dandelion 0 -150': 'cross lost',
+    'drag dandelion to -200/130': 'cross lost',
     'tap dandelion': 'click cross lost',
     'tap pilot, see pilot baffled': '',
     'drag plane to pilot, see pilot baffled': '',
