@@ -1,4 +1,19 @@
-import { bob, EarlySorn17Level, hide, hopTo, levelScene, meet, picture, place, pulse, show, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  place,
+  pulse,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   market: picture('market', { y: -40 }),
@@ -9,6 +24,11 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
       y: -112,
       anchorY: 0.12,
       life: 'breathe',
+    },
+    {
+      // What one sees of it: between its cheek and its paws stands the bucket.
+      head: area({ x: -30, y: 210, width: 235, height: 195 }),
+      body: area({ x: 31, y: 35, width: 237, height: 154 }),
     },
   ),
   fire: picture('fire', { x: -128, y: -295, life: 'flicker' }),
@@ -37,7 +57,11 @@ const SECONDS_TO_COOK = 2;
 /** "The cat wants a nice grilled fish." Lay the fish on the fire, and give it to the cat when it is golden. */
 export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { cat, fire, says, queue, bucket, fish, smoke } = this;
+    const { cat, head, body, fire, says, queue, bucket, fish, smoke } = this;
+    // The fish and the flames themselves, without the air round them.
+    const fillet = () => middleOf(fish, 0.8, 0.6);
+    const grilling = () => meet(fillet(), middleOf(fire, 1, 0.7));
+    const served = () => [head, body].some((part) => meet(fillet(), part));
     let stopCooking = () => {};
     const comment = (face: 'sick' | 'eager' | 'crying', words: typeof says.picture) => {
       this.react(cat, face, 2);
@@ -45,7 +69,7 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
       this.react(says, words, 2);
     };
     const cook = () => {
-      if (!meet(fish, fire)) return;
+      if (!grilling()) return;
       if (fish.picture === 'raw') {
         fish.picture = 'grilled';
         comment('eager', 'ready');
@@ -63,7 +87,7 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
 
     /** Halfway from grilled to burnt it smokes, and the cat calls for it. */
     const warn = () => {
-      if (fish.picture !== 'grilled' || !meet(fish, fire)) return;
+      if (fish.picture !== 'grilled' || !grilling()) return;
       comment('eager', 'hurry');
       this.showBriefly(smoke, SECONDS_TO_COOK / 2);
     };
@@ -89,7 +113,7 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
     this.drag(fish, {
       drop: (touch) => {
         stopCooking();
-        if (meet(fish, fire)) {
+        if (grilling()) {
           this.put(fish, fire, 0);
           let done = false;
           stopCooking = this.every(SECONDS_TO_COOK / 2, () => {
@@ -97,10 +121,10 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
             else warn();
             done = !done;
           });
-        } else if (fish.picture === 'grilled' && meet(fish, cat)) {
+        } else if (fish.picture === 'grilled' && served()) {
           feed();
         } else {
-          if (meet(fish, cat)) comment('sick', 'stillRaw');
+          if (served()) comment('sick', 'stillRaw');
           this.reject(touch, fish);
         }
       },

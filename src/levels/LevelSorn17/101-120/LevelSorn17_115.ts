@@ -18,7 +18,7 @@ import {
 const scene = levelScene('胆小的狼想变成真正的狼人', {
   hills: picture('hills', { y: -40 }),
   moonlight: picture('moonlight', { y: -40, active: false }),
-  sky: area({ x: 60, y: 250, width: 640, height: 240 }),
+  sky: area({ y: 250, width: 502, height: 240 }),
   wolf: picture({ timid: 'wolf1', scared: 'wolfScared', werewolf: 'wolf2' }, { x: -108, y: -70, life: 'shiver' }),
   says: picture(
     {
@@ -32,7 +32,15 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
     },
     { x: 92, y: 90 },
   ),
-  pan: picture('pan', { x: 108, y: -325 }),
+  pan: picture(
+    'pan',
+    { x: 108, y: -325 },
+    {
+      // Beside the fire, below the handle, is air.
+      iron: area({ y: 61, width: 257, height: 82 }),
+      fire: area({ x: -42, y: -41, width: 134, height: 122 }),
+    },
+  ),
   protein: picture('protein', { x: 68, y: -259, active: false }),
   hen: picture({ dozing: 'hen', staring: 'henStares' }, { x: 160, y: -105, life: 'breathe' }),
   needle: picture('needle', { x: -205, y: -350 }),
@@ -40,10 +48,13 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
   yolk: picture('yolk', { x: 68, y: -242, active: false }),
 });
 
+/** Where the moon hangs. */
+const MOON = { x: 60, y: 250 };
+
 /** "The timid wolf wants to be a real werewolf." Fry the egg, and hang its yolk in the sky: it is a full moon. */
 export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { moonlight, sky, wolf, says, pan, protein, hen, needle, egg, yolk } = this;
+    const { moonlight, sky, wolf, says, pan, iron, fire, protein, hen, needle, egg, yolk } = this;
     const frighten = (_touch: Touch, thing: Node) => {
       if (thing === egg && meet(egg, sky)) {
         wolf.runIfIdle(wobble(2, 6));
@@ -71,7 +82,7 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
     this.drag(needle, carried);
     this.drag(egg, {
       ...carried,
-      to: pan,
+      to: [iron, fire],
       hit: () => {
         egg.active = false;
         protein.active = true;
@@ -83,7 +94,7 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
       to: sky,
       hit: () => {
         this.right(wolf, 2.2);
-        this.put(yolk, sky);
+        this.put(yolk, MOON);
         yolk.run(scaleTo(2, 0.4));
         moonlight.active = true;
         wolf.run('werewolf', set({ life: 'breathe' }));

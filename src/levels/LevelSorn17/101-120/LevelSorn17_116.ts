@@ -1,4 +1,40 @@
-import { area, EarlySorn17Level, fadeTo, levelScene, meet, moveTo, picture, place, set, turnBy, wait } from '#kit';
+import {
+  EarlySorn17Level,
+  fadeTo,
+  levelScene,
+  meet,
+  moveTo,
+  outlinesMeet,
+  picture,
+  place,
+  set,
+  turnBy,
+  wait,
+} from '#kit';
+
+/** The pilot and the dandelion without the empty corners of their pictures. */
+const PILOT = [
+  [-95, 125],
+  [0, 130],
+  [45, 70],
+  [45, 0],
+  [100, 0],
+  [121, -55],
+  [95, -115],
+  [30, -131],
+  [-95, -95],
+  [-121, 30],
+] as const;
+const DANDELION = [
+  [-45, 75],
+  [0, 90],
+  [45, 75],
+  [65, 25],
+  [45, -20],
+  [0, -90],
+  [-45, -90],
+  [-65, 25],
+] as const;
 
 const scene = levelScene('飞机坏了，蚂蚁机长怎样安全落地？', {
   sky: picture('sky', { y: -40 }),
@@ -7,12 +43,7 @@ const scene = levelScene('飞机坏了，蚂蚁机长怎样安全落地？', {
   wind: picture('wind', { x: -20, y: 110, life: 'flicker' }),
   pilot: picture(
     { falling: 'man1', baffled: 'pilotBaffled', gliding: 'man2' },
-    { x: -30, y: -70, life: 'float' },
-    {
-      // What one sees of him: the corner above his rear is air.
-      head: area({ x: -39, y: 43, width: 138, height: 155 }),
-      rear: area({ x: 18, y: -69, width: 191, height: 112 }),
-    },
+    { x: -30, y: -70, life: 'float', outline: PILOT },
   ),
   socks: picture('socks', { x: 150, y: -130, active: false, life: 'float' }),
   says: picture(
@@ -21,7 +52,10 @@ const scene = levelScene('飞机坏了，蚂蚁机长怎样安全落地？', {
   ),
   hat: picture('hat', { x: -165, y: -335, life: 'sway' }),
   luggage: picture('luggage', { x: 150, y: -335, life: 'float' }),
-  dandelion: picture({ drifting: 'umbrella1', held: 'umbrella2' }, { x: 158, y: 215, life: 'float' }),
+  dandelion: picture(
+    { drifting: 'umbrella1', held: 'umbrella2' },
+    { x: 158, y: 215, life: 'float', outline: DANDELION },
+  ),
 });
 
 /** Where the dandelion is, in the pilot's space, when he hangs from it. */
@@ -33,7 +67,7 @@ const IN_HAND = { x: 83.1, y: 134.8 };
  */
 export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { field, plane, wind, pilot, head, rear, socks, says, hat, luggage, dandelion } = this;
+    const { field, plane, wind, pilot, socks, says, hat, luggage, dandelion } = this;
     const tumble = () => {
       this.react(pilot, 'baffled');
       pilot.runIfIdle(turnBy(360, 0.5));
@@ -52,7 +86,8 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
     // The broken plane is no help, and he knows it.
     this.drag(plane, { tap: 'offer', missed: tumble });
     this.drag(dandelion, {
-      to: [head, rear],
+      to: pilot,
+      fits: () => outlinesMeet(dandelion, pilot),
       miss: 'lose',
       hit: () => {
         this.right(pilot, 3);

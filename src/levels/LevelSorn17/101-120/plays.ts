@@ -127,6 +127,7 @@ export const plays: LevelPlays = {
     'drag fish to fire, wait 3.9, see fish burnt, wait 0.5, see fish raw, see fish at 135/-330': 'cross lost',
     // A cooked fish on its plate is not yet in the cat.
     'drag fish to fire, wait 2, drag fish to 130/-352, drag fish to cat': 'cross lost tick won 2.4',
+    'drag fish to fire, wait 2, drag fish to bucket': 'cross lost',
     'drag bucket to fire': 'cross lost',
     'drag fire to fish, wait 2, see fish raw': '',
     'tap cat, see cat crying': 'click cross lost',
@@ -142,6 +143,8 @@ export const plays: LevelPlays = {
     // The rim and the handle of the pan.
     'drag egg to 0/-400, see protein shown': '',
     'drag egg to 220/-260, see protein shown': '',
+    // Beside the fire, below the handle.
+    'drag egg to 240/-380, see protein hidden': 'cross lost',
     'drag pan 0 200, see says noPan': '',
   },
   LevelSorn17_116: {
@@ -151,6 +154,7 @@ export const plays: LevelPlays = {
     'drag dandelion -200 60': 'cross lost',
     // It drifts beside him.
     'drag dandelion 0 -150': 'cross lost',
+    'drag dandelion to -200/130': 'cross lost',
     'tap dandelion': 'click cross lost',
     'tap pilot, see pilot baffled': '',
     'drag plane to pilot, see pilot baffled': '',
