@@ -45,7 +45,7 @@ const staff = melt(
 export const pictures = {
   hills: placeCard('hills', { colouring: 'evening' }),
   hand: group(
-    peak(335).turn(-9).at(-92, -140),
+    peak(370).turn(-9).at(-92, -140),
     peak(365).turn(8).at(92, -140),
     peak(392).turn(-3).at(-48, -140),
     peak(390).turn(3).at(50, -140),
