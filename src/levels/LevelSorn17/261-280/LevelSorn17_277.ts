@@ -30,9 +30,9 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
   // The anchor of each blind spot is where the apple comes to lie.
   behindLeft: area({ x: -208, y: -312, width: 70, height: 236, anchorX: 0.8, anchorY: 0.14 }),
   behindRight: area({ x: 208, y: -312, width: 70, height: 236, anchorX: 0.2, anchorY: 0.14 }),
-  overLeft: area({ x: -107, y: -42, width: 55, height: 30, anchorX: 0.82 }),
-  overRight: area({ x: 107, y: -48, width: 55, height: 30, anchorX: 0.18 }),
-  behindMiddle: area({ y: 158, width: 80, height: 26, anchorY: 1 }),
+  overLeft: area({ x: -130, y: -48, width: 10, height: 18, anchorX: 1 }),
+  overRight: area({ x: 130, y: -52, width: 10, height: 18, anchorX: 0 }),
+  behindMiddle: area({ y: 150, width: 40, height: 18, anchorY: 1 }),
   box: picture({ open: 'boxOpen', shut: 'boxShut' }, { x: 95, y: -385 }),
   whereIsIt: picture(
     { tailRight: 'whereIsIt', tailLeft: 'whereIsItLeft' },

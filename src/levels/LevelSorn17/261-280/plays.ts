@@ -135,8 +135,9 @@ export const plays: LevelPlays = {
     'drag apple to -107/-20, see boy puzzled': 'tick won 2.4',
     'drag apple to 0/-200, see girl staring': 'cross lost',
     'drag apple to girl, see girl staring': 'cross lost',
-    // Her arm, beside his head.
+    // Her arm, beside his head, and her cheek above it.
     'drag apple to -45/-40': 'cross lost',
+    'drag apple to -60/0': 'cross lost',
     'drag apple to 150/50': 'cross lost',
     // In the air beside her hair.
     'drag apple to 110/160': 'cross lost',
