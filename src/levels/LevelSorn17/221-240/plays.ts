@@ -176,12 +176,14 @@ export const plays: LevelPlays = {
       'click click click click click tick won 2.8',
     'tap thirteen, tap thirty, tap forty, tap seventy, tap sixty, wait 0.5, see numerals.0 hidden, see sixty shown':
       'click click click click click cross lost',
-    'tap thirteen 2, see numerals.1 at 22/60': 'click click',
+    'tap thirteen 2, see numerals.1 at 39/30': 'click click',
   },
   LevelSorn17_240: {
     'tap 50/-80, see cubSays bottle': '',
     'tap feed': 'click cross lost',
     'drag feed to -150/150, drag bucket to baby, drag bucket to fire, see fire hidden': 'tick won 2.4',
+    // On the right flank of the fire, beside the rug.
+    'drag feed to -150/150, drag bucket to baby, drag bucket to -70/-190': 'tick won 2.4',
     // The tears keep when the baby has his bottle back.
     'drag feed to -150/150, drag bucket to baby, drag feed to baby, see baby asleep, drag 105/60 -235 -320':
       'tick won 2.4',
