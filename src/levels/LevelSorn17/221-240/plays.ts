@@ -160,6 +160,8 @@ export const plays: LevelPlays = {
     // The end of the fallen shoe that shows at the edge of the screen.
     'drag -220/-350 400 0, tap 170/-360, wait 0.7, see whoSpoke shown': 'click tick won 2',
     'drag -220/-350 -40 0, tap -220/-350': 'click tick won 2',
+    // On the boot behind it, beside its own edge.
+    'drag -220/-350 400 0, tap 195/-300': 'click cross lost',
     // Beside the mouse, which stands before it.
     'drag -220/-350 240 120, tap -50/-265': 'click tick won 2',
     'drag -220/-350 to mouse, tap mouse': 'click tick won 2',
