@@ -19,8 +19,8 @@ import {
 /** The upright shoe: a boot on a thin heel, which is twice as high. */
 const HIGH_HEEL = [
   [-79, 100],
-  [-79, 170],
-  [-20, 264],
+  [-79, 150],
+  [10, 264],
   [79, 264],
   [79, -264],
   [25, -264],

@@ -3,13 +3,14 @@ import { type Art, animal, badge, bigFace, bubble, type Colour, group, lighter, 
 const tablet = (colour: Colour, ...content: readonly Art[]) =>
   group(melt(rect(150, 226, colour, 18), rect(136, 212, lighter(colour, 0.85), 12)).ink(), ...content);
 
-const term = (text: string, colour: Colour) => tablet(colour, word([...text].join('\n'), 70));
+/** The words leave room for the numerals on their left. */
+const term = (text: string, colour: Colour) => tablet(colour, word([...text].join('\n'), 64).at(8, 0));
 
 /** The looks of a tablet once it shows somebody of that age: without the years, and with them. */
 const aged = (key: string, text: string, years: number, colour: Colour, face: Art) => {
   const side = (...more: readonly Art[]) =>
-    tablet(colour, face.fit({ width: 124, height: 96 }).centre().at(0, 46), word(text, 38).at(0, -32), ...more);
-  return { [`${key}Shown`]: side(), [`${key}Told`]: side(word(`${years}岁`, 38, { colour: 'crimson' }).at(0, -76)) };
+    tablet(colour, face.fit({ width: 124, height: 96 }).centre().at(0, 46), word(text, 38).at(14, -32), ...more);
+  return { [`${key}Shown`]: side(), [`${key}Told`]: side(word(`${years}岁`, 38, { colour: 'crimson' }).at(14, -76)) };
 };
 
 const numeral = (text: string) => badge(36, text, { colour: 'red', writing: 'white' });

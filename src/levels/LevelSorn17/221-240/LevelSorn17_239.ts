@@ -19,7 +19,7 @@ const scene = levelScene('按年龄从小到大，依次点一点', {
   supper: picture('supper', { x: -60, y: -190, active: false }),
 });
 
-/** A second numeral on the same tablet lies this much lower, so that it doesn't hide the first. */
+/** Each numeral lies this much lower than the last, so that those on the same tablet don't hide each other. */
 const NUMERAL_STEP = 40;
 
 /** "Tap the ages from the youngest to the oldest." 豆蔻 is 13, 而立 30, 不惑 40, 花甲 60 and 古稀 70. */
@@ -39,10 +39,9 @@ export class LevelSorn17_239 extends SornLevel.on(scene) {
     const picks = pickInOrder(this, ages, {
       again: true,
       numerals,
-      offset: { x: -62, y: 100 },
-      picked: (age, index) => {
-        const before = picks.things.slice(0, index).filter((one) => one === age).length;
-        numerals[index]!.y -= NUMERAL_STEP * before;
+      offset: { x: -45, y: 70 },
+      picked: (_age, index) => {
+        numerals[index]!.y -= NUMERAL_STEP * index;
       },
       full: () => {
         if (picks.are(ages)) {

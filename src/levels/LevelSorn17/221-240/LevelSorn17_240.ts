@@ -99,7 +99,8 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
     this.drag(bucket, {
       within: 'middle',
       drop: () => {
-        if (baby.picture === 'crying' && meet(bucket, baby)) {
+        // A full one that still touches his rug has been brought to the fire.
+        if (bucket.picture === 'empty' && baby.picture === 'crying' && meet(bucket, baby)) {
           bucket.picture = 'full';
           fire.picture = 'scared';
           return;

@@ -160,6 +160,8 @@ export const plays: LevelPlays = {
     // The end of the fallen shoe that shows at the edge of the screen.
     'drag -220/-350 400 0, tap 170/-360, wait 0.7, see whoSpoke shown': 'click tick won 2',
     'drag -220/-350 -40 0, tap -220/-350': 'click tick won 2',
+    // On the boot behind it, beside its own edge.
+    'drag -220/-350 400 0, tap 195/-300': 'click cross lost',
     // Beside the mouse, which stands before it.
     'drag -220/-350 240 120, tap -50/-265': 'click tick won 2',
     'drag -220/-350 to mouse, tap mouse': 'click tick won 2',
@@ -176,12 +178,14 @@ export const plays: LevelPlays = {
       'click click click click click tick won 2.8',
     'tap thirteen, tap thirty, tap forty, tap seventy, tap sixty, wait 0.5, see numerals.0 hidden, see sixty shown':
       'click click click click click cross lost',
-    'tap thirteen 2, see numerals.1 at 22/60': 'click click',
+    'tap thirteen 2, see numerals.1 at 39/30': 'click click',
   },
   LevelSorn17_240: {
     'tap 50/-80, see cubSays bottle': '',
     'tap feed': 'click cross lost',
     'drag feed to -150/150, drag bucket to baby, drag bucket to fire, see fire hidden': 'tick won 2.4',
+    // On the right flank of the fire, beside the rug.
+    'drag feed to -150/150, drag bucket to baby, drag bucket to -70/-190': 'tick won 2.4',
     // The tears keep when the baby has his bottle back.
     'drag feed to -150/150, drag bucket to baby, drag feed to baby, see baby asleep, drag 105/60 -235 -320':
       'tick won 2.4',
