@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
     'drag red to mouth, drag blue to mouth, drag green to mouth, tap red': 'cross lost',
     'drag red to mouth, wait 1, drag red to mouth': 'cross lost',
     'tap red, see girl puzzled': 'cross lost',
+    'drag red 200 315': 'cross lost', // at her eye
   },
   LevelKa9_3: {
     'drag hole via stars.3 stars.1 stars.0 stars.2 hairClip, see hole full, wait 0.6, see moon robbed, wait 1.8, see moon consoled, see starfish worn':
