@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_4: {
     'tap head, see ostrich hiding, see lion puzzled': 'tick won 1.55',
+    'tap -37/-20': 'tick won 1.55', // its cheek
     'tap ostrich, see ostrich tickled': 'cross lost',
     'tap 10/-110': 'cross lost', // its neck
     'tap -14/-346, tap -4/-384': '', // the sand beside its legs
