@@ -66,6 +66,7 @@ export const plays: LevelPlays = {
     'tap car, wait 0.6, see car soaked, see car at -185/-215': 'cross lost',
     'drag sun to cloud, see sun smug, see puddle flowing': 'cross lost',
     'drag cloud to puddle, see remark raining': 'cross lost',
+    'drag cloud 120 -120': 'cross lost', // just beside the sun
     'drag cloud to sun, tap cloud, see puddle flowing': 'cross lost',
     'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 2.2',
   },
