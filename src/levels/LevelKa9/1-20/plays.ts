@@ -100,6 +100,7 @@ export const plays: LevelPlays = {
     'drag wolf to insidePen, see wolf exposed, wait 2, see wolf disguised, see wolf at -120/-235': '',
     'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying': 'tick won 1.55',
     'tap lamb, see lamb scared': 'cross lost',
+    'drag lamb 0 190': 'cross lost', // in front of the fence
     'drag wolf to lamb, tap lamb': 'cross lost',
   },
   LevelKa9_13: {
