@@ -2,7 +2,7 @@ import { area, bob, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, set, s
 
 const scene = levelScene('把小羊送回羊圈', {
   meadow: picture('meadow', { y: -40 }),
-  pen: picture('sheep_2', { y: 20 }, { insidePen: area({ x: 70, y: 5, width: 400, height: 170 }) }),
+  pen: picture('sheep_2', { y: 20 }, { insidePen: area({ x: 70, y: 5, width: 400, height: 100 }) }),
   ewe: picture({ waiting: 'ewe', scared: 'eweScared', glad: 'eweGlad' }, { x: -105, y: 50, life: 'breathe' }),
   frontFence: picture('frontFence', { y: -62 }),
   lamb: picture({ outside: 'sheep_1', scared: 'lambScared', safe: 'lambSafe' }, { x: 115, y: -330, life: 'breathe' }),

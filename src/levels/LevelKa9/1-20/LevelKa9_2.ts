@@ -22,7 +22,7 @@ const scene = levelScene('哪个卷卷哨吹起来最长？', {
   girl: picture(
     { waiting: 'role_1', blowing: 'role_2', puzzled: 'girlPuzzled', amazed: 'girlAmazed', startled: 'girlStartled' },
     { y: 105, life: 'breathe' },
-    { mouth: area({ y: -30, width: 140, height: 100 }) },
+    { mouth: area({ y: -52, width: 100, height: 55 }) },
   ),
   table: picture('table', { y: -40 }),
   red: picture({ rolled: 'whistle_1_1', blown: 'whistle_1_2' }, { x: -222, y: -150, anchorX: 0 }),

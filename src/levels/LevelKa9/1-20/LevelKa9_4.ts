@@ -3,8 +3,8 @@ import { area, inOutline, KaLevel, levelScene, moveTo, picture, pulse, show, wai
 /** The ostrich, without the corner above its back, where the tree is seen, and those beside its legs. */
 const OSTRICH = [
   [-141, 234],
-  [0, 234],
-  [0, 80],
+  [-11, 234],
+  [-11, 80],
   [141, 80],
   [141, -80],
   [65, -120],
@@ -26,7 +26,7 @@ const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
   ostrich: picture(
     { scared: 'ostrich_1', tickled: 'ostrichTickled', hiding: 'ostrich_2' },
     { x: 100, y: -185, life: 'shiver', outline: OSTRICH, exact: true },
-    { head: area({ x: -78, y: 163, width: 110, height: 124 }) },
+    { head: area({ x: -76, y: 167, width: 130, height: 134 }) },
   ),
   sandInFront: picture('soil_2', { x: -40, y: -398 }),
   periscope: picture('periscope', { x: -178, y: -255, active: false }),

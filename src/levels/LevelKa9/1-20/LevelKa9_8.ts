@@ -5,6 +5,7 @@ import {
   KaLevel,
   levelScene,
   meet,
+  middleOf,
   moveBy,
   picture,
   pulse,
@@ -54,7 +55,7 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
     this.decoy(sun, () => this.react(sun, 'smug'));
     this.drag(cloud, {
       when: () => !driving,
-      fits: () => !frozen && meet(shade, sun),
+      fits: () => !frozen && meet(shade, middleOf(sun, 0.7)),
       hit: () => freeze(true),
       missed: () => {
         freeze(false);

@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
     'drag red to mouth, drag blue to mouth, drag green to mouth, tap red': 'cross lost',
     'drag red to mouth, wait 1, drag red to mouth': 'cross lost',
     'tap red, see girl puzzled': 'cross lost',
+    'drag red 200 315': 'cross lost', // at her eye
   },
   LevelKa9_3: {
     'drag hole via stars.3 stars.1 stars.0 stars.2 hairClip, see hole full, wait 0.6, see moon robbed, wait 1.8, see moon consoled, see starfish worn':
@@ -25,6 +26,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_4: {
     'tap head, see ostrich hiding, see lion puzzled': 'tick won 1.55',
+    'tap -37/-20': 'tick won 1.55', // its cheek
     'tap ostrich, see ostrich tickled': 'cross lost',
     'tap 10/-110': 'cross lost', // its neck
     'tap -14/-346, tap -4/-384': '', // the sand beside its legs
@@ -64,6 +66,7 @@ export const plays: LevelPlays = {
     'tap car, wait 0.6, see car soaked, see car at -185/-215': 'cross lost',
     'drag sun to cloud, see sun smug, see puddle flowing': 'cross lost',
     'drag cloud to puddle, see remark raining': 'cross lost',
+    'drag cloud 120 -120': 'cross lost', // just beside the sun
     'drag cloud to sun, tap cloud, see puddle flowing': 'cross lost',
     'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 2.2',
   },
@@ -97,6 +100,7 @@ export const plays: LevelPlays = {
     'drag wolf to insidePen, see wolf exposed, wait 2, see wolf disguised, see wolf at -120/-235': '',
     'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying': 'tick won 1.55',
     'tap lamb, see lamb scared': 'cross lost',
+    'drag lamb 0 190': 'cross lost', // in front of the fence
     'drag wolf to lamb, tap lamb': 'cross lost',
   },
   LevelKa9_13: {
