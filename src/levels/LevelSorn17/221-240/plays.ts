@@ -90,6 +90,9 @@ export const plays: LevelPlays = {
   LevelSorn17_230: {
     'drag tea to slipper, wait 0.8, see prince baffled, see slipper hidden': 'tick won 3',
     'drag tea to foot': 'tick won 3',
+    // Right on top of the slipper.
+    'drag tea 0 -250': 'tick won 3',
+    'drag tea to prince': 'cross lost',
     'drag tea 0 -60': 'cross lost',
     'drag tea to 140/-130': 'cross lost',
     'tap tea': 'click cross lost',
