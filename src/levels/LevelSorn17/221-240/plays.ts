@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
     'tap 187/-183': 'click cross lost',
     'tap boy, see boy sulking': 'click cross lost',
     'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2.5',
+    'drag banana to boy, see twoHands hidden': '',
     // The hand that holds the banana.
     'drag banana to monkey, wait 0.6, tap 190/-178': 'click cross lost',
     // The savannah beside it, and the sky above its shoulder.
