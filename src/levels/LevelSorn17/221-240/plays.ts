@@ -38,6 +38,7 @@ export const plays: LevelPlays = {
     'drag worm to leaf': 'cross lost',
     'tap bird': 'click cross lost',
     'drag leaf to worm, see notThis shown, see worm puzzled': '',
+    'drag apple to bird, see bird winking': '',
   },
   LevelSorn17_224: {
     'tilt half right, wait 0.3, see cup level': 'tick won 3',
