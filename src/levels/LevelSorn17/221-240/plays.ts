@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
       'cross lost',
     // His chin.
     'drag stones.2 -20 340': 'cross lost',
+    // His tail.
+    'drag stones.0 to -160/-180': 'cross lost',
     'tap potion, see wolf sick': 'click cross lost',
     'drag pot to belly, see wolf hungry': 'click cross lost',
     // The sky above him, and the sheep's nose beside his ear.
