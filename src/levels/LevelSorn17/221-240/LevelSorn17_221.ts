@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, meet, moveTo, picture, SornLevel, show, stir, wait } from '#kit';
+import { area, bob, hopTo, levelScene, moveTo, outlinesMeet, picture, SornLevel, show, stir, wait } from '#kit';
 
 /** The gorilla with the ball, without the empty corners of its box. */
 const GORILLA = [
@@ -67,7 +67,7 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
       tap: 'offer',
       miss: 'stay',
       missed: () => {
-        if (!meet(banana, monkey)) return this.sendHome(banana);
+        if (!outlinesMeet(banana, monkey)) return this.sendHome(banana);
         // In the gorilla's hand it takes no touches from the gorilla.
         banana.runUntouched(
           moveTo(FREE_HAND, 0.15),

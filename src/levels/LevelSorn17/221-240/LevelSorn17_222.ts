@@ -29,7 +29,7 @@ const scene = levelScene('小狼想练出一身肌肉，怎么办？', {
   pot: picture('pot', { x: 125, y: -290 }),
   pebbles: layer(
     {
-      belly: area({ x: -31, y: -68, width: 110, height: 104 }),
+      belly: area({ x: -31, y: -68, width: 80, height: 104 }),
       stones: [
         stone('stone1', -146, -244),
         stone('stone2', -82, -258),

@@ -32,6 +32,11 @@ const TAKE_OFF = { x: 105, y: 5 };
 export class LevelSorn17_223 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, bird, apple, leaf, worm, doubt, notThis, cheer } = this;
+    const shakeHead = () => {
+      this.react(bird, 'winking');
+      bird.run(wobble(2, 4));
+    };
+
     stir(bird);
     this.touch(bird, 'move', () => this.react(cheer, 'delivery'));
     this.decoy([apple, leaf], 'tap', (_touch, food) => food.run(wobble()));
@@ -40,6 +45,7 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
       tap: 'nothing',
       miss: 'home',
       missed: (_touch, thing) => {
+        if (meet(thing, bird)) shakeHead();
         if (!meet(thing, worm)) return;
         this.react(worm, 'puzzled');
         this.showBriefly(notThis);
@@ -55,9 +61,8 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
       },
       missed: () => {
         this.react(worm, 'puzzled');
-        this.react(bird, 'winking');
         this.showBriefly(doubt);
-        bird.run(wobble(2, 4));
+        shakeHead();
       },
       hit: () => {
         this.right(bird, 3.3);

@@ -19,9 +19,10 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
     { offering: 'prince1', begging: 'princeBegging', inLove: 'princeInLove', baffled: 'prince2', wooing: 'wooing' },
     { x: 134, y: -250, life: 'breathe' },
   ),
-  // Her foot, and the slipper before it.
+  // Her foot, and the lower half of the slipper before it.
   foot: area({ x: 5, y: -330, width: 100, height: 180 }),
-  slipper: picture('slipper', { x: 32, y: -270, life: 'shiver' }),
+  // The tea may reach all of the slipper but its heel, which the prince holds.
+  slipper: picture('slipper', { x: 32, y: -270, life: 'shiver' }, { shoe: area({ width: 90, height: 130 }) }),
   tea: picture('smoke', { x: 44, y: 125 }),
   smellySock: picture('smellySock', { x: -52, y: 96, life: 'sway', outline: SOCK, exact: true }),
   remark: picture({ none: null, plea: 'plea', perfume: 'perfume', gone: 'gone', bride: 'bride' }, { x: 0, y: -40 }),
@@ -36,7 +37,7 @@ const ABOVE_SLIPPER = { x: 4, y: -160 };
  */
 export class LevelSorn17_230 extends SornLevel.on(scene) {
   openTouch() {
-    const { table, girl, prince, foot, slipper, tea, smellySock, remark } = this;
+    const { table, girl, prince, foot, slipper, shoe, tea, smellySock, remark } = this;
     const refuse = () => this.react(girl, 'refusing');
     const beg = () => {
       this.react(prince, 'begging');
@@ -64,7 +65,7 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
       },
     });
     this.drag(tea, {
-      to: foot,
+      to: [foot, shoe],
       hit: () => {
         this.right(girl, 3);
         this.put(tea, ABOVE_SLIPPER, 0.2);

@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
     'tap 187/-183': 'click cross lost',
     'tap boy, see boy sulking': 'click cross lost',
     'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2.5',
+    'drag banana to boy, see twoHands hidden': '',
     // The hand that holds the banana.
     'drag banana to monkey, wait 0.6, tap 190/-178': 'click cross lost',
     // The savannah beside it, and the sky above its shoulder.
@@ -23,6 +24,8 @@ export const plays: LevelPlays = {
       'cross lost',
     // His chin.
     'drag stones.2 -20 340': 'cross lost',
+    // His tail.
+    'drag stones.0 to -160/-180': 'cross lost',
     'tap potion, see wolf sick': 'click cross lost',
     'drag pot to belly, see wolf hungry': 'click cross lost',
     // The sky above him, and the sheep's nose beside his ear.
@@ -37,6 +40,7 @@ export const plays: LevelPlays = {
     'drag worm to leaf': 'cross lost',
     'tap bird': 'click cross lost',
     'drag leaf to worm, see notThis shown, see worm puzzled': '',
+    'drag apple to bird, see bird winking': '',
   },
   LevelSorn17_224: {
     'tilt half right, wait 0.3, see cup level': 'tick won 3',
@@ -90,6 +94,9 @@ export const plays: LevelPlays = {
   LevelSorn17_230: {
     'drag tea to slipper, wait 0.8, see prince baffled, see slipper hidden': 'tick won 3',
     'drag tea to foot': 'tick won 3',
+    // Right on top of the slipper.
+    'drag tea 0 -250': 'tick won 3',
+    'drag tea to prince': 'cross lost',
     'drag tea 0 -60': 'cross lost',
     'drag tea to 140/-130': 'cross lost',
     'tap tea': 'click cross lost',
