@@ -11,8 +11,8 @@ const scene = levelScene('下面哪种“瓷”最贵？', {
   stand: picture({ whole: 'icon', broken: 'standBroken' }, { y: -300 }),
   porcelain: [
     area({ x: -160, y: -320, width: 156, height: 230 }),
-    area({ x: 0, y: -298, width: 156, height: 275 }),
-    area({ x: 160, y: -310, width: 156, height: 250 }),
+    area({ x: 0, y: -298, width: 156, height: 275, emptyCorners: { upper: [50, 120] } }),
+    area({ x: 160, y: -310, width: 156, height: 250, emptyCorners: { upper: [60, 60] } }),
   ],
   remark: picture(
     { none: null, sorry: 'sorry', cheap: 'cheap', worthless: 'worthless', peace: 'peace' },

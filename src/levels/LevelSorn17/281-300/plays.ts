@@ -137,8 +137,8 @@ export const plays: LevelPlays = {
     'tap grandma, see price shown, wait 0.5, see grandma hugging': 'click tick won 2.8',
     'tap porcelain.1, see grandma amused': 'click cross lost',
     'tap shards, see remark worthless': 'click',
-    // The floor behind the bowl.
-    'tap -160/-185': '',
+    // The floor behind the bowl, and beside the neck of the vase.
+    'tap -160/-185, tap -60/-180': '',
   },
   LevelSorn17_299: {
     'tap 86/-332': '',

@@ -4,6 +4,7 @@ import {
   hopTo,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   type Node,
   picture,
@@ -56,6 +57,8 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
     this.decoy(recycle);
     this.drag([...lying], {
       to: recycle,
+      // The icon's box leaves room for what will stick out of it.
+      by: (piece) => middleOf(piece, 0.7),
       when: (piece) => lying.has(piece),
       hit: (_touch, piece) => {
         lying.delete(piece);

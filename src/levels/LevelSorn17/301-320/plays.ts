@@ -6,6 +6,8 @@ export const plays: LevelPlays = {
       'tick won 3.4',
     'drag can to recycle, drag bag to recycle, wait 0.3, see bag hidden': '',
     'drag can to dustbin, see cat angry': 'cross lost',
+    // The foot of the screen.
+    'drag can to 58/32': 'cross lost',
     'tap recycle': 'click cross lost',
     // The cat's ears, above the dustbin.
     'tap -135/0, see cat angry': '',
