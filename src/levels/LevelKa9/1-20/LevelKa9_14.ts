@@ -57,8 +57,8 @@ export class LevelKa9_14 extends KaLevel.on(scene) {
       fits: () => !weights.some((weight) => meet(weight, lifter)),
       miss: 'stay',
       missed: ({ event, way }, weight) => {
-        if (!isTap(event) && lengthOf(way) < HARDLY_MOVED) return this.react(remark, 'heavy');
-        this.react(remark, meet(weight, lifter) ? 'onBar' : 'oneLeft');
+        if (!meet(weight, lifter)) return this.react(remark, 'oneLeft');
+        this.react(remark, !isTap(event) && lengthOf(way) < HARDLY_MOVED ? 'heavy' : 'onBar');
       },
       hit: (touch) => {
         this.right(touch, 2.4);

@@ -112,11 +112,11 @@ export const plays: LevelPlays = {
     'drag leftWeight -65 0, drag rightWeight 65 0, see lifter champion': 'tick won 2.4',
     'drag leftWeight 0 150, see leftWeight at -194/-230, see remark onBar': '',
     'tap leftWeight, tap rightWeight, see remark onBar': '',
-    'drag leftWeight -65 0, see remark oneLeft, drag rightWeight 12 0': '',
+    'drag leftWeight -26 0, see remark oneLeft, drag rightWeight 12 0': '',
     'drag leftWeight 440 0, see leftWeight at -192/-230': '',
     'drag lifter 0 150, see lifter purple': 'cross lost',
     'drag spinach to lifter, see lifter burping, wait 0.8, see leftWeight at -194/-230': '',
-    'rub leftWeight 4, see remark heavy': '',
+    'rub leftWeight 4 up, see remark heavy': '',
   },
   LevelKa9_15: {
     'drag hoop 0 -260, see boy sure, tap boy, wait 1.1, see boy cheering': 'tick won 1.55',

@@ -16,10 +16,10 @@ const scene = levelScene('帮神射手射中靶心', {
   target: picture(
     { still: 'target', proud: 'targetProud' },
     { x: 130, y: -335 },
-    { bullseye: area({ width: 90, height: 90 }) },
+    { bullseye: area({ width: 70, height: 70 }) },
   ),
   boast: picture('boast', { x: 95, y: -190, active: false }),
-  arrow: picture('arrowhead', { x: 150, y: -30, active: false }, { tip: area({ width: 30, height: 30 }) }),
+  arrow: picture('arrowhead', { x: 150, y: -30, active: false }, { tip: area({ width: 10, height: 10 }) }),
 });
 
 /**

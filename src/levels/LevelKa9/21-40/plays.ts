@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
   LevelKa9_22: {
     'drag target to 150/-30, tap archer, see archer proud, see owl amused': 'tick won 2.6',
     'tap archer, tap archer, see arrow shown, wait 0.6, see arrow hidden': 'cross lost',
+    'drag target to 200/20, tap archer': 'cross lost', // the blue ring
     'drag target to 150/90, tap archer, wait 0.6, drag target to 130/0, tap archer': 'cross lost tick won 2.6',
   },
   LevelKa9_23: {
