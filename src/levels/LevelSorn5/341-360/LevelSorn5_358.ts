@@ -51,8 +51,8 @@ const IN_THE_RIVER = { x: 0, y: -430 };
 
 /**
  * "The river is too wide: how does the champion run to the other side?" Swipe him to the left, away from the river: the
- * earth is round, so he comes back from the right, with the soy sauce that he was sent for and a penguin that came along.
- * Tapped, he tries to jump across and ends in the water.
+ * earth is round, so he comes back from the right, with the soy sauce that he was sent for and a penguin that came
+ * along. Tapped, he tries to jump across and ends in the water.
  */
 export class LevelSorn5_358 extends WriteLevel.on(scene) {
   openTouch() {
