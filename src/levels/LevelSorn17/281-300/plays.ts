@@ -27,6 +27,8 @@ export const plays: LevelPlays = {
     'drag chest -60 0, see chest shut': '',
     'drag whiteKey to penguin, see chest shut': 'cross lost',
     'drag whiteKey 50 50': 'tick won 2.4',
+    // Still a finger's breadth below the chest.
+    'drag whiteKey 30 10': 'cross lost',
     // It meets the chest's lower edge.
     'drag whiteKey to 78/-245': 'tick won 2.4',
     // Above the lid.
