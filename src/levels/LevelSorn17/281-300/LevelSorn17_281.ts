@@ -1,12 +1,47 @@
-import { area, fadeTo, hopTo, levelScene, picture, place, SornLevel, scaleTo, set, show, wait, wobble } from '#kit';
+import {
+  area,
+  fadeTo,
+  hopTo,
+  levelScene,
+  type Outline,
+  outlinesMeet,
+  picture,
+  place,
+  SornLevel,
+  scaleTo,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
+
+/** The house, as wide as its roof down to the ground. */
+const HOUSE: Outline = [
+  [-168, -192],
+  [-168, 55],
+  [-20, 188],
+  [65, 184],
+  [168, 45],
+  [168, -192],
+];
+/** The slanting log. */
+const PROP: Outline = [
+  [22, 114],
+  [56, 102],
+  [-22, -114],
+  [-56, -102],
+];
 
 const scene = levelScene('破房子后面藏着什么？', {
   village: picture('village', { y: -40 }),
   mushroom: picture({ asleep: 'mushroom', found: 'mushroomFound', hiding: 'mushroomHiding' }, { y: -245, anchorY: 0 }),
-  house: picture({ standing: 'house1', collapsed: 'house2' }, { y: -60 }),
+  house: picture({ standing: 'house1', collapsed: 'house2' }, { y: -60, outline: HOUSE }),
   walls: area({ y: -60, width: 300, height: 380, emptyCorners: { upperLeft: [115, 110], upperRight: [85, 115] } }),
   crow: picture({ dozing: 'crow', startled: 'crowStartled' }, { x: -18, y: 178, life: 'breathe' }),
-  props: [picture('column', { x: -184, y: -205 }), picture('column', { x: 186, y: -205, scaleX: -1 })],
+  props: [
+    picture('column', { x: -184, y: -205, outline: PROP }),
+    picture('column', { x: 186, y: -205, scaleX: -1, outline: PROP }),
+  ],
   dust: picture('dust', { y: -120, active: false }),
   crowSays: picture(
     { counting: 'counting', careful: 'careful', ready: 'ready', again: 'again' },
@@ -38,6 +73,6 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
 
     this.decoy(walls, creak);
     this.touch(crow, { on: 'press', silent: true }, creak);
-    this.drag(props, { from: house, hit: collapse, missed: creak });
+    this.drag(props, { fits: (prop) => !outlinesMeet(prop, house), hit: collapse, missed: creak });
   }
 }

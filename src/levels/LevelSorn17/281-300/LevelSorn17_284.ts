@@ -6,6 +6,7 @@ import {
   hopTo,
   levelScene,
   meet,
+  middleOf,
   picture,
   SornLevel,
   set,
@@ -67,6 +68,8 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
     });
     this.drag(whiteKey, {
       to: shutChest,
+      // Its picture has air above and below.
+      by: (key) => middleOf(key, 0.8),
       orBring: chest,
       // Brought to a bright key, the chest touches the white one too.
       fits: () => brightKeys.every(({ startPos }) => distance(whiteKey, chest) < distance(startPos, chest)),

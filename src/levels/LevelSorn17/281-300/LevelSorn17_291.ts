@@ -7,7 +7,7 @@ const scene = levelScene('', {
     { asleep: 'moon', poked: 'moonPoked', cross: 'moonCross', relieved: 'moonRelieved' },
     { x: -105, y: 160, life: 'float' },
   ),
-  sun: picture({ hiding: 'sun', begging: 'sunBegging', hit: 'sunHit' }, { x: 165, y: -98, active: false }),
+  sun: picture({ hiding: 'sun', begging: 'sunBegging', hit: 'sunHit' }, { x: 165, y: -76, active: false }),
   hill: picture('hill', { x: 158, y: -142 }),
   table: picture('table', { x: 130, y: -385 }),
   mooncake: picture('mooncake', { x: 130, y: -272 }),

@@ -4,6 +4,8 @@ export const plays: LevelPlays = {
   LevelSorn17_281: {
     'drag props.1 60 0, see house collapsed, see mushroom found': 'tick won 2.8',
     'drag props.0 -60 0, see house collapsed': 'tick won 2.8',
+    // Into the sky, beside the slope of the roof.
+    'drag props.0 0 380': 'tick won 2.8',
     'tap props.1': 'click cross lost',
     'drag props.0 90 0, see crow startled, see house standing': 'cross lost',
     'tap walls, see crow startled': 'click cross lost',
@@ -25,6 +27,8 @@ export const plays: LevelPlays = {
     'drag chest -60 0, see chest shut': '',
     'drag whiteKey to penguin, see chest shut': 'cross lost',
     'drag whiteKey 50 50': 'tick won 2.4',
+    // Still a finger's breadth below the chest.
+    'drag whiteKey 30 10': 'cross lost',
     // It meets the chest's lower edge.
     'drag whiteKey to 78/-245': 'tick won 2.4',
     // Above the lid.
