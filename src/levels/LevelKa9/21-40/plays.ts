@@ -106,6 +106,7 @@ export const plays: LevelPlays = {
     'tap rabbit, see giraffe puzzled, see advice tall': 'cross lost',
     'tap door, see advice costly': '',
     'tap 45/-100, see advice costly': '',
+    'tap -5/-180': '', // the wall between the giraffe and the door
   },
   LevelKa9_33: {
     'drag 85/-80 0 -200, see prince stunned': 'tick won 2.8',
