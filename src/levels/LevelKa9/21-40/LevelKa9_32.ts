@@ -20,25 +20,12 @@ const SWIPE_STEP = 5;
 /** It tries the door if it is pulled this far to the right, in units. */
 const TO_DOOR = 30;
 
-/** The giraffe, without the corner above its back and the one that reaches over the edge of the door. */
-const GIRAFFE = [
-  [-99, 254],
-  [151, 254],
-  [151, 150],
-  [106, 110],
-  [106, -253],
-  [-153, -253],
-  [-153, -40],
-  [-69, 0],
-  [-89, 100],
-] as const;
-
 const scene = levelScene('门太矮，长颈鹿怎么进洗手间？', {
   restaurant: picture('restaurant', { y: -40 }),
   door: picture({ shut: 'toilet', open: 'toiletOpen', occupied: 'toiletOccupied' }, { x: 125, y: -82 }),
   giraffe: picture(
     { waiting: 'role_4', puzzled: 'giraffePuzzled', urgent: 'giraffeUrgent', ducking: 'role_5' },
-    { x: -101, y: -10, life: 'shiver', outline: GIRAFFE, exact: true },
+    { x: -101, y: -10, life: 'shiver' },
   ),
   rabbit: picture(
     { polite: 'role_1', laughing: 'rabbitLaughing', urgent: 'rabbitUrgent' },

@@ -15,7 +15,7 @@ const scene = levelScene('怎样让小明变得更萌？', {
     },
     { y: 12, life: 'breathe' },
     // As wide as his legs: the sprout is wide enough to reach it from his arms and ears.
-    { figure: area({ y: 16, width: 110, height: 552 }) },
+    { figure: area({ y: 4, width: 110, height: 528 }) },
   ),
   sparkles: picture('sparkles', { x: 160, y: 220, active: false, life: 'flicker' }),
   game: picture('game', { x: -62, y: -322 }),

@@ -107,6 +107,7 @@ export const plays: LevelPlays = {
     'tap rabbit, see giraffe puzzled, see advice tall': 'cross lost',
     'tap door, see advice costly': '',
     'tap 45/-100, see advice costly': '',
+    'tap -5/-180': '', // the wall between the giraffe and the door
   },
   LevelKa9_33: {
     'drag 85/-80 0 -200, see prince stunned': 'tick won 2.8',
@@ -124,7 +125,7 @@ export const plays: LevelPlays = {
   LevelKa9_35: {
     'drag sprout to 0/250, see ming cute': 'tick won 2.8',
     'drag sprout 0 120': 'cross lost',
-    'drag sprout to 0/420': 'cross lost', // on the question
+    'drag sprout to 0/345': 'cross lost', // above his head
     'tap money, see ming rich': 'cross lost',
     'drag ming to sprout, wait 0.3, see ming cute': 'tick won 2.8',
     'drag ming to game': '',
