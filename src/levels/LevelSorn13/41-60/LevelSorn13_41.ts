@@ -5,7 +5,7 @@ const scene = levelScene(
   {
     classroom: picture('classroom', { y: -40 }),
     board: picture('board', { y: 190 }),
-    minusPlace: area({ x: -110, y: 190 }),
+    minusPlace: area({ x: -110, y: 190, width: 100, height: 20 }),
     num1: label('', { x: 0, y: 190, fontSize: 110, tint: WHITE }),
     num2: label('', { x: 75, y: 190, fontSize: 110, tint: WHITE }),
     degrees: picture('degrees', { x: 160, y: 190, active: false }),
