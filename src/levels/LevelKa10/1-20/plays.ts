@@ -91,6 +91,9 @@ export const plays: LevelPlays = {
     'drag cushion to cat, tap snore': 'tick won 3.2',
     // The vase stands right beside the snores.
     'drag cat to cushion, tap 145/-90': '',
+    // The air above its ear, and the smallest snore.
+    'drag cat to cushion, tap -25/-175': '',
+    'drag cat to cushion, tap 113/-155': 'tick won 3.2',
     'drag cat to cushion, drag blackboard 0 -150, tap snore, wait 0.4, see blackboard at 0/195': 'tick won 3.2',
     'drag cushion to -150/-220, see cat asleep, see cushion at -90/-220, tap snore': 'tick won 3.2',
     'drag cat to cushion, drag cat -280 0, see snore hidden': 'cross lost',
@@ -131,6 +134,8 @@ export const plays: LevelPlays = {
     'drag fire to twigs.0, tap snowman, see snowman winking': 'cross lost',
     // In the air above the fire.
     'drag twigs.0 to 135/-200': 'cross lost',
+    // In the snow beside it.
+    'drag twigs.1 to -20/-310': 'cross lost',
     'drag smallFir to fire, see wet shown, see snowman winking': '',
     'drag snowman to fire, see snowman melting': '',
     'drag word to fire, see couple sneezing': '',
