@@ -165,8 +165,9 @@ export const plays: LevelPlays = {
     'drag plainBall 0 200, tilt over, wait 2.4, tap plainBall': 'cross lost tick won 2',
     'tap bat, see bat laughing, tap seller': '',
     'tilt over, wait 1.9, tap plainBall': 'cross lost',
-    'tap plainLabel, tilt over, wait 2.4, tap plainLabel': 'tick won 2',
+    'tap plainLabel, see bat laughing, tilt over, wait 2.4, tap plainLabel': 'tick won 2',
     'tilt over, wait 2.4, tap boastfulBall': 'cross lost',
+    'tap boastLabel, see bat laughing': '',
   },
   LevelKa10_17: {
     'tilt right, wait 0.3, see penguin sliding': 'tick won 2.8',
