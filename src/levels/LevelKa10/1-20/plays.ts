@@ -186,7 +186,8 @@ export const plays: LevelPlays = {
     'tap 170/-25': 'tick won 2.9',
     'tap vegetables.0, see hero sick': 'cross lost',
     'drag potion to hero, see hero onFire, see spicy shown': '',
-    'tap belowParasol, see keeper hot': '',
+    // The rabbit's ears, below the cap.
+    'tap 150/20, see keeper hot': '',
   },
   LevelKa10_19: {
     'tilt over, wait 0.3, see cat smitten': 'tick won 2.8',
