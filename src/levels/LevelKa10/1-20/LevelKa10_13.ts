@@ -4,6 +4,7 @@ import {
   KaLevel,
   levelScene,
   meet,
+  middleOf,
   moveBy,
   picture,
   place,
@@ -79,6 +80,8 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
     this.drag(word, { tap: 'nothing', miss: 'home', missed: () => meet(word, fire) && sneeze() });
     this.drag(twigs, {
       to: logs,
+      // The corners around its slanting wood are empty.
+      by: (twig) => middleOf(twig, 0.7),
       hit: (_touch, twig) => {
         this.right(fire, 2.6);
         for (const other of twigs) if (other !== twig) other.run(hopTo({ x: 150, y: -290 }, 0.5, { height: 60 }));

@@ -60,7 +60,7 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
         ]),
       );
     const mock = () => this.react(bat, 'laughing');
-    this.touch(bat, mock);
+    this.touch([bat, plainLabel, boastLabel], { when: (thing) => thing !== plainLabel || !tested }, mock);
     this.touch(seller, () => seller.runIfIdle(bob()));
     this.touch([plainBall, boastfulBall], { when: (ball) => !tested || ball === boastfulBall }, (touch) => {
       this.wrong(touch);

@@ -13,7 +13,7 @@ const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么
     { shaded: 'keeper', hot: 'keeperHot', nibbling: 'keeperNibbling' },
     { x: 130, y: -42, life: 'breathe' },
   ),
-  belowParasol: area({ x: 118, y: -65, width: 86, height: 110 }),
+  belowParasol: area({ x: 115, y: -44, width: 80, height: 152 }),
   potion: picture('potion', { x: 22, y: -165, life: 'breathe' }),
   spicy: picture('spicy', { x: 75, y: 178, active: false }),
   tastier: picture('tastier', { x: 142, y: -154, active: false }),

@@ -15,6 +15,16 @@ import {
   wait,
 } from '#kit';
 
+/** The slanting row of snores, without the air in the two corners beside it. */
+const ROW = [
+  [-84, 95],
+  [20, 95],
+  [84, -20],
+  [84, -95],
+  [20, -95],
+  [-84, 0],
+] as const;
+
 const scene = levelScene('找出最后一个英文字母', {
   library: picture('library', { y: -40 }),
   blackboard: picture(
@@ -29,7 +39,7 @@ const scene = levelScene('找出最后一个英文字母', {
     { x: -135, y: -300, anchorY: 0, life: 'breathe' },
     {
       snore: area(
-        { x: -38, y: 275, width: 168, height: 190, active: false },
+        { x: -38, y: 275, width: 168, height: 190, active: false, outline: ROW, exact: true },
         {
           letters: [
             picture('text', { x: 61, y: -65, scale: 0.6, life: 'float' }),

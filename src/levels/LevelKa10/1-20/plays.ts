@@ -91,6 +91,9 @@ export const plays: LevelPlays = {
     'drag cushion to cat, tap snore': 'tick won 3.2',
     // The vase stands right beside the snores.
     'drag cat to cushion, tap 145/-90': '',
+    // The air above its ear, and the smallest snore.
+    'drag cat to cushion, tap -25/-175': '',
+    'drag cat to cushion, tap 113/-155': 'tick won 3.2',
     'drag cat to cushion, drag blackboard 0 -150, tap snore, wait 0.4, see blackboard at 0/195': 'tick won 3.2',
     'drag cushion to -150/-220, see cat asleep, see cushion at -90/-220, tap snore': 'tick won 3.2',
     'drag cat to cushion, drag cat -280 0, see snore hidden': 'cross lost',
@@ -131,6 +134,8 @@ export const plays: LevelPlays = {
     'drag fire to twigs.0, tap snowman, see snowman winking': 'cross lost',
     // In the air above the fire.
     'drag twigs.0 to 135/-200': 'cross lost',
+    // In the snow beside it.
+    'drag twigs.1 to -20/-310': 'cross lost',
     'drag smallFir to fire, see wet shown, see snowman winking': '',
     'drag snowman to fire, see snowman melting': '',
     'drag word to fire, see couple sneezing': '',
@@ -160,8 +165,9 @@ export const plays: LevelPlays = {
     'drag plainBall 0 200, tilt over, wait 2.4, tap plainBall': 'cross lost tick won 2',
     'tap bat, see bat laughing, tap seller': '',
     'tilt over, wait 1.9, tap plainBall': 'cross lost',
-    'tap plainLabel, tilt over, wait 2.4, tap plainLabel': 'tick won 2',
+    'tap plainLabel, see bat laughing, tilt over, wait 2.4, tap plainLabel': 'tick won 2',
     'tilt over, wait 2.4, tap boastfulBall': 'cross lost',
+    'tap boastLabel, see bat laughing': '',
   },
   LevelKa10_17: {
     'tilt right, wait 0.3, see penguin sliding': 'tick won 2.8',
@@ -180,7 +186,8 @@ export const plays: LevelPlays = {
     'tap 170/-25': 'tick won 2.9',
     'tap vegetables.0, see hero sick': 'cross lost',
     'drag potion to hero, see hero onFire, see spicy shown': '',
-    'tap belowParasol, see keeper hot': '',
+    // The rabbit's ears, below the cap.
+    'tap 150/20, see keeper hot': '',
   },
   LevelKa10_19: {
     'tilt over, wait 0.3, see cat smitten': 'tick won 2.8',
