@@ -23,7 +23,8 @@ const scene = levelScene('真假猪八戒，揭下冒牌货的面具', {
   impostor: picture(
     { disguised: 'pig_2_1', peeping: 'monkeyPeeping', exposed: 'monkeyExposed', full: 'monkeyFull' },
     { x: 122, y: -142, life: 'breathe' },
-    { nose: area({ y: 67, width: 10, height: 10 }) },
+    // Narrower on the right, where the screen soon ends.
+    { face: area({ x: -15, y: 67, width: 90, height: 70 }) },
   ),
   pigMask: picture({ worn: 'pig_2_2', off: 'maskOff' }, { x: 122, y: -68, life: 'breathe' }),
   remark: picture({ none: null, myFace: 'myFace', brother: 'brother', rind: 'rind' }, { x: -100, y: 120 }),
@@ -36,7 +37,7 @@ const scene = levelScene('真假猪八戒，揭下冒牌货的面具', {
  */
 export class LevelKa9_45 extends KaLevel.on(scene) {
   openTouch() {
-    const { realPig, impostor, nose, pigMask, remark, giggle } = this;
+    const { realPig, impostor, face, pigMask, remark, giggle } = this;
     this.decoy(realPig, () => {
       this.react(realPig, 'pinched');
       this.react(remark, 'myFace');
@@ -44,7 +45,7 @@ export class LevelKa9_45 extends KaLevel.on(scene) {
     });
     this.decoy(impostor, () => this.showBriefly(giggle));
     this.drag(pigMask, {
-      from: nose,
+      from: face,
       moved: ({ way }) => {
         if (Math.hypot(way.x, way.y) > 25) impostor.picture = 'peeping';
       },

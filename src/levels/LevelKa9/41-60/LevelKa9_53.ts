@@ -10,7 +10,7 @@ const queuer = (place: number, x: number) =>
 const scene = levelScene('不插队，怎么让男孩先打到饭？', {
   canteen: picture('bg', { y: -40 }),
   sign: picture({ oneLeft: 'role_text_1', soldOut: 'signSoldOut' }, { y: 322 }),
-  endOfQueue: area({ x: 170, y: 50, width: 140, height: 200 }),
+  endOfQueue: area({ x: 215, y: 50, width: 60, height: 200 }),
   cook: picture({ waiting: 'role_text_2', serving: 'cookServing' }, { x: -140, y: 80, life: 'breathe' }),
   adults: [queuer(1, -180), queuer(2, -65), queuer(3, 50)],
   boy: picture({ hungry: 'role_4', scolded: 'boyScolded', served: 'boyServed' }, { x: 175, y: -315, life: 'breathe' }),

@@ -40,6 +40,8 @@ export const plays: LevelPlays = {
   LevelKa9_45: {
     'drag pigMask 0 200, see impostor exposed': 'tick won 3.2',
     'drag pigMask 0 40, see giggle shown': 'cross lost',
+    'drag pigMask -140 0': 'cross lost', // still over an eye
+    'drag pigMask 135 0': 'tick won 3.2',
     'drag -122/-60 0 200, see realPig pinched': 'cross lost',
     'tap 122/-280, see giggle shown': 'cross lost',
   },
@@ -115,7 +117,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_53: {
     'drag cook 300 0, see boy served': 'tick won 2.8',
-    'drag cook 170 0': 'tick won 2.8',
+    'drag cook 230 0': 'tick won 2.8',
+    'drag cook 200 0': 'cross lost', // over the last adult
     'drag cook 100 0, drag cook 100 0': 'cross lost cross lost',
     'drag boy -380 0, see adults.0 glaring': 'cross lost',
   },
