@@ -6,7 +6,7 @@ const scene = levelScene('怎样让他露出笑脸？', {
     { glum: 'role', crying: 'boyCrying', bored: 'boyBored', cross: 'boyCross', beaming: 'boyBeaming' },
     { y: 40, life: 'breathe' },
   ),
-  mouth: area({ y: -24, width: 110, height: 80 }),
+  mouth: area({ y: -24, width: 90, height: 60 }),
   table: picture('table', { y: -40 }),
   slice: picture({ whole: 'laugh', eaten: 'rind' }, { x: 158, y: -345 }),
   game: picture('game', { x: -155, y: -215, life: 'sway' }),

@@ -14,7 +14,7 @@ const scene = levelScene('怎样让鳄鱼流下眼泪？', {
     { y: 50, life: 'breathe' },
     {
       head: area({ x: -90, y: 10, width: 220, height: 150 }),
-      mouth: area({ x: -120, y: -10, width: 200, height: 170 }),
+      mouth: area({ x: -125, width: 150, height: 110 }),
       bird: picture({ dry: 'bird', sheltered: 'birdSheltered', weeping: 'birdWeeping' }, { x: 135, y: 35 }),
     },
   ),

@@ -73,6 +73,8 @@ export const plays: LevelPlays = {
     'drag cabbage -130 0, drag meat to mouth, see crocodile weeping': 'tick won 1.5',
     'drag cabbage to mouth, see crocodile disgusted, wait 0.5, drag meat to mouth, wait 1, see crocodile weeping':
       'tick won 1.5',
+    // Into the pond, under its chin.
+    'drag cabbage -130 0, drag meat to 30/-95, see crocodile hungry': '',
     'drag onion to mouth, see crocodile shaded': '',
     'rub onion 5, see bird weeping, see crocodile shaded': '',
     'drag chilli to mouth, see crocodile fiery, wait 1.2, see crocodile hungry': '',
