@@ -105,6 +105,8 @@ export const plays: LevelPlays = {
     'drag strayFish to cat, see angler inLove': 'tick won 2.2',
     'tap swimmers.0 2, see angler splashed, see slippery shown': 'cross lost',
     'drag strayFish 0 -250': 'cross lost',
+    // Into the river, under the rod.
+    'drag strayFish to 40/-240': 'cross lost',
     'drag hook to swimmers.1, see swimmers.1 teasing, see angler splashed': '',
     'tap cat': 'cross lost',
     'tap strayFish': 'cross lost',
