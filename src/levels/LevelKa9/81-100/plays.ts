@@ -162,6 +162,6 @@ export const plays: LevelPlays = {
     'tap wolf, see remark fluffy': 'cross lost',
     // Between the two, and below her chin.
     'drag glasses to 40/-200, see wolfSays longSighted': 'cross lost',
-    'drag glasses to -85/-300': 'cross lost',
+    'drag glasses to -85/-285': 'cross lost',
   },
 };
