@@ -98,6 +98,9 @@ export const plays: LevelPlays = {
     'drag 120/325 -40 0': '',
     'tap 120/325': '',
     'drag cloud 30 0, see sun asleep': 'cross lost',
+    // Just below the sun's rays, at one side.
+    'drag cloud to 0/130': 'tick won 2.6',
+    'drag cloud to 20/170': 'cross lost',
     'drag stone to dome, see rabbit dizzy': 'cross lost',
     'drag dome 0 200, see dome at -88/-218, see rabbit pushing': '',
   },
