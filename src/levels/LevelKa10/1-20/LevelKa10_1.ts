@@ -1,4 +1,18 @@
-import { bob, KaLevel, levelScene, moveBy, moveTo, picture, pulse, scaleTo, show, together, wait, wobble } from '#kit';
+import {
+  bob,
+  KaLevel,
+  levelScene,
+  moveBy,
+  moveTo,
+  outlinesMeet,
+  picture,
+  pulse,
+  scaleTo,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The crown and the trunk of the apple tree. Beside the trunk one sees the garden. */
 const TREE = [
@@ -14,15 +28,39 @@ const TREE = [
   [-180, -75],
 ] as const;
 
+/** The clipped crown and the tub of the little tree. */
+const TUB_TREE = [
+  [-35, 123],
+  [35, 123],
+  [68, 85],
+  [90, 15],
+  [85, -30],
+  [65, -42],
+  [50, -118],
+  [-50, -118],
+  [-65, -42],
+  [-85, -30],
+  [-90, 15],
+  [-68, 85],
+] as const;
+/** The bird and its microphone, without the tail: who sees that much has found it. */
+const SINGER = [
+  [-35, 45],
+  [15, 45],
+  [20, -40],
+  [-50, -40],
+  [-50, -10],
+] as const;
+
 const scene = levelScene('小鸟不见了，帮他找出来', {
   garden: picture('garden', { y: -40 }),
   appleTree: picture('tree_1', { x: -70, y: 40, outline: TREE, exact: true }),
   owl: picture('owl', { x: -55, y: 180, active: false }),
   complaint: picture('complaint', { x: 95, y: 290, active: false }),
-  perch: picture('perch', { x: 150, y: -338 }),
-  bird: picture('bird', { x: 150, y: -268, life: 'breathe' }),
-  tail: picture('tail', { x: 208, y: -196, rotation: -38, active: false, life: 'sway' }),
-  tubTree: picture('tree_2', { x: 150, y: -290 }),
+  perch: picture('perch', { x: 138, y: -338 }),
+  bird: picture('bird', { x: 138, y: -268, life: 'breathe', outline: SINGER }),
+  tail: picture('tail', { x: 196, y: -196, rotation: -38, active: false, life: 'sway' }),
+  tubTree: picture('tree_2', { x: 138, y: -290, outline: TUB_TREE }),
   music: picture('music', { x: 175, y: -115, life: 'float' }),
   boy: picture({ sad: 'role_1', bumped: 'boyBumped', glad: 'role_2' }, { x: -145, y: -268, life: 'breathe' }),
 });
@@ -47,7 +85,7 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
     };
     this.touch(music, peep);
     this.drag(tubTree, {
-      from: bird,
+      fits: () => !outlinesMeet(tubTree, bird),
       hit: () => {
         this.right(bird, 1.5);
         boy.picture = 'glad';

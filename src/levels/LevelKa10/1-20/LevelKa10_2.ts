@@ -42,6 +42,8 @@ export class LevelKa10_2 extends KaLevel.on(scene) {
       from: trampoline,
       hit: () => {
         uncovered = true;
+        // At the left edge there isn't room for both, and the rock goes behind.
+        for (const one of [trampoline, lamb]) one.z = 1;
         this.put(rock, { x: Math.max(RESTS.from, Math.min(rock.x, RESTS.to)) }, 0.2);
         trampoline.run(pulse(2));
       },

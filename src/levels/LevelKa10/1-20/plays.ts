@@ -5,6 +5,9 @@ export const plays: LevelPlays = {
     'drag tubTree -170 0, see boy glad': 'tick won 1.5',
     'drag tubTree 0 220': 'tick won 1.5',
     'drag tubTree -130 0': 'cross lost',
+    // To the edge of a narrow phone, and up beside the bird.
+    'drag tubTree to 260/-290': 'tick won 1.5',
+    'drag tubTree to 30/-180': 'tick won 1.5',
     'tap tubTree, see tail shown, tap tubTree': 'cross lost cross lost',
     'tap music, see tail shown': '',
     'tap appleTree, see owl shown, see boy bumped': 'cross lost',

@@ -7,6 +7,8 @@ import { bob, distance, KaLevel, layer, levelScene, meet, middleOf, picture, wob
 const FOOT = { x: 0, y: -364 };
 /** The units by which each dwarf of the tower stands above the one before. */
 const STOREY = 60;
+/** The units that a dwarf has to be carried to count as dropped on somebody. */
+const NUDGE = 30;
 /** Above this a dwarf at the princess stands on her head, and one elsewhere has only climbed. */
 const ON_HER_HEAD = -15;
 /** Above this a dwarf is up a tree. */
@@ -56,8 +58,8 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
       call.y = FOOT.y + STOREY * tower.length + 70;
     };
     const body = (dwarf: Dwarf) => middleOf(dwarf, 0.6, 0.95);
-    /** Whether a dwarf stands where he began. The crowd is dense, so a tap there is no drop on his neighbour. */
-    const isAtHome = ({ x, y, startPos }: Dwarf) => x === startPos.x && y === startPos.y;
+    /** Whether a dwarf stands about where he began. The crowd is dense, so a nudge there is no drop on his neighbour. */
+    const isAtHome = (dwarf: Dwarf) => distance(dwarf, dwarf.startPos) < NUDGE;
     const isOn = (dwarf: Dwarf) => (other: Dwarf) => other !== dwarf && !isAtHome(dwarf) && meet(dwarf, other);
     /** The nearest whom a dwarf is dropped on: one of the tower, or anybody as long as there is none. */
     const carrierOf = (dwarf: Dwarf) =>

@@ -24,6 +24,9 @@ export const plays: LevelPlays = {
     'drag dwarfs.6 to dwarfs.5, see call here, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':
       'tick won 2.6',
     'tap dwarfs.3, see dwarfs.3 alone': 'cross lost',
+    // A nudge, in the crowd and beside the tower.
+    'drag dwarfs.5 15 0, see dwarfs.5 alone': 'cross lost',
+    'drag dwarfs.6 to dwarfs.5, drag dwarfs.1 15 -5, see dwarfs.1 alone': 'cross lost',
     // At the elbow of the tower.
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.0 to 80/-364, see dwarfs.0 stacked': '',
     // Beside the tower, but not on it.

@@ -11,7 +11,7 @@ const scene = levelScene('怎样让小红帽发现危险？', {
     { chatting: 'girl', puzzled: 'girlPuzzled', shocked: 'girlShocked' },
     { x: -85, y: -262, life: 'breathe' },
   ),
-  eyes: area({ x: -85, y: -218, width: 40, height: 40 }),
+  eyes: area({ x: -85, y: -218, width: 40, height: 10 }),
   remark: picture({ greeting: 'greeting', chime: 'chime', fluffy: 'fluffy', alarm: 'alarm' }, { x: -85, y: -25 }),
   glasses: picture('grass', { x: 114, y: -60 }),
   wolfSays: picture({ nothing: null, longSighted: 'longSighted', where: 'groping', tall: 'tall' }, { x: 135, y: 130 }),

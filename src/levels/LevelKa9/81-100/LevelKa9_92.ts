@@ -7,6 +7,7 @@ import {
   middleOf,
   moveBy,
   moveTo,
+  outlinesMeet,
   picture,
   scaleTo,
   show,
@@ -15,10 +16,29 @@ import {
   wobble,
 } from '#kit';
 
+const SUN = [
+  [-35, 85],
+  [35, 85],
+  [85, 35],
+  [85, -35],
+  [35, -85],
+  [-35, -85],
+  [-85, -35],
+  [-85, 35],
+] as const;
+const CLOUD = [
+  [-45, 62],
+  [45, 62],
+  [108, -5],
+  [95, -62],
+  [-95, -62],
+  [-108, -5],
+] as const;
+
 const scene = levelScene('罩子太重，谁来救救小白兔？', {
   garden: picture('garden', { y: -40 }),
   sunbeam: picture('sunbeam', { x: 15, y: -35, rotation: 20, opacity: 0 }),
-  sun: picture({ asleep: 'sun', awake: 'sunAwake' }, { x: 120, y: 255, life: 'breathe' }),
+  sun: picture({ asleep: 'sun', awake: 'sunAwake' }, { x: 120, y: 255, life: 'breathe', outline: SUN }),
   bed: picture('glass_1', { x: -88, y: -368 }),
   flower: picture(
     { drooping: 'plantThirsty', blooming: 'plant' },
@@ -33,7 +53,7 @@ const scene = levelScene('罩子太重，谁来救救小白兔？', {
   stone: picture('stone', { x: 190, y: -390 }),
   cloud: picture(
     { smug: 'could', crying: 'cloudCrying' },
-    { x: 112, y: 230, life: 'float', emptyCorners: { upper: [70, 60] } },
+    { x: 112, y: 230, life: 'float', outline: CLOUD, emptyCorners: { upper: [70, 60] } },
   ),
   rescue: picture('rescue', { x: -88, y: 145, active: false }),
   clang: picture('clang', { x: -60, y: -60, active: false }),
@@ -47,7 +67,7 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
   openTouch() {
     const { sunbeam, sun, flower, rabbit, dome, tree, stone, cloud, clang, rescue } = this;
     let growing = false;
-    const overcast = () => meet(cloud, sun);
+    const overcast = () => outlinesMeet(cloud, sun);
     const showWeather = () => {
       sun.picture = overcast() ? 'asleep' : 'awake';
       flower.picture = overcast() ? 'drooping' : 'blooming';

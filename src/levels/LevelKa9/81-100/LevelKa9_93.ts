@@ -19,6 +19,8 @@ import {
 const ROD_TIP = { x: 132, y: -35 };
 /** Where the hook hangs in the river. */
 const HOOK = { x: 132, y: -232 };
+/** Below this a fish is in the river, however near the cat. */
+const SHORE = -210;
 
 const swimmer = (x: number, y: number) =>
   picture({ swimming: 'fish', teasing: 'fishTeasing', begging: 'fishBegging' }, { x, y, life: 'float' });
@@ -76,6 +78,7 @@ export class LevelKa9_93 extends KaLevel.on(scene) {
     });
     this.drag(strayFish, {
       to: cat,
+      fits: () => strayFish.y > SHORE,
       hit: (touch) => {
         this.right(touch, 2.2);
         angler.picture = 'inLove';

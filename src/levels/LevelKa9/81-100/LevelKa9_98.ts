@@ -13,7 +13,7 @@ const scene = levelScene('水管太短，怎么浇到花？', {
   ),
   bulge: picture('bulge', { x: -145, y: -240, scale: 0 }),
   pipe: area({ x: -150, y: -235, width: 180, height: 100 }),
-  outlet: area({ x: -55, y: -155, width: 130, height: 130 }),
+  outlet: area({ x: -55, y: -165, width: 130, height: 110, emptyCorners: { upperLeft: [30, 30] } }),
   stream: area({ x: 25, y: -235, width: 70, height: 190 }),
   // It takes its shower under the stream that doesn't reach the flower.
   frog: picture({ showering: 'frogShowers', soapy: 'frogSoapy' }, { x: 22, y: -318, life: 'breathe' }),

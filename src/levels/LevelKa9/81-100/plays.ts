@@ -98,6 +98,9 @@ export const plays: LevelPlays = {
     'drag 120/325 -40 0': '',
     'tap 120/325': '',
     'drag cloud 30 0, see sun asleep': 'cross lost',
+    // Just below the sun's rays, at one side.
+    'drag cloud to 0/130': 'tick won 2.6',
+    'drag cloud to 20/170': 'cross lost',
     'drag stone to dome, see rabbit dizzy': 'cross lost',
     'drag dome 0 200, see dome at -88/-218, see rabbit pushing': '',
   },
@@ -105,6 +108,8 @@ export const plays: LevelPlays = {
     'drag strayFish to cat, see angler inLove': 'tick won 2.2',
     'tap swimmers.0 2, see angler splashed, see slippery shown': 'cross lost',
     'drag strayFish 0 -250': 'cross lost',
+    // Into the river, under the rod.
+    'drag strayFish to 40/-240': 'cross lost',
     'drag hook to swimmers.1, see swimmers.1 teasing, see angler splashed': '',
     'tap cat': 'cross lost',
     'tap strayFish': 'cross lost',
@@ -160,6 +165,6 @@ export const plays: LevelPlays = {
     'tap wolf, see remark fluffy': 'cross lost',
     // Between the two, and below her chin.
     'drag glasses to 40/-200, see wolfSays longSighted': 'cross lost',
-    'drag glasses to -85/-300': 'cross lost',
+    'drag glasses to -85/-285': 'cross lost',
   },
 };
