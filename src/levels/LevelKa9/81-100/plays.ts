@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'drag house to swan, see grandma shown': 'cross lost',
     'drag swan 0 -80': 'cross lost',
     'drag flower 0 80': 'cross lost',
+    // Into the sunshine, over the house.
+    'drag flower to 90/200, see swan puzzled': 'cross lost',
     // At the shore behind its neck.
     'drag -20/150 40 0': '',
   },
