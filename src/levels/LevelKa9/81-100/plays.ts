@@ -41,6 +41,8 @@ export const plays: LevelPlays = {
     'tap boy, see boy crying': 'cross lost',
     'tap basket': 'cross lost',
     'drag balloon to boy, see slippery shown': 'cross lost',
+    // Above his head, beside the basket.
+    'drag balloon to -79/-151, see slippery shown': 'cross lost',
   },
   LevelKa9_85: {
     'tap lightSwitch, see bug glowing, see darkness shown, wait 1.2, see reader shown': 'tick won 2.6',
