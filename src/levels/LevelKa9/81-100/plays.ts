@@ -94,6 +94,8 @@ export const plays: LevelPlays = {
     'tap player, wait 0.1, drag flatBall to goldenBall, wait 1, see flatBall at -175/-220, tap player':
       'cross lost tick won 2.2',
     'drag goldenBall to goal': 'cross lost',
+    // Above the flat ball.
+    'drag goldenBall to 80/-216': 'cross lost',
     'drag flatBall to goal, see hiss shown': 'cross lost',
   },
   LevelKa9_92: {
