@@ -77,6 +77,8 @@ export const plays: LevelPlays = {
     'tap -90/-320': '',
     'drag candle to popper, see sneeze shown, see candle out': 'cross lost',
     'tap balloons.0, see dog startled': '',
+    // Behind the tablecloth, above the popper.
+    'drag balloons.0 to -85/-230': '',
     'drag balloons.3 to popper, wait 0.3, see dog unaware': 'tick won 2.2',
   },
   LevelKa9_90: {
