@@ -38,8 +38,8 @@ const one = (lit: boolean) =>
 
 export const pictures = {
   livingRoom: placeCard('livingRoom', { colouring: 'pink' }),
+  table: fill('M-250 60H250L254 -130H-254Z', 'wallBlue').ink(),
   mark_paper: group(
-    fill('M-250 60H250L254 -130H-254Z', 'wallBlue').ink(),
     oval(450, 60, 'white').ink().at(0, -40),
     melt(
       rect(400, 150, 'tan', 26).at(0, 34),

@@ -33,6 +33,7 @@ const scene = levelScene('不碰蛋糕，怎样让爷爷过百岁生日？', {
     { puzzled: 'boy', caught: 'boyCaught', glad: 'boyGlad', elder: 'boyElder' },
     { x: -170, y: -75, life: 'breathe' },
   ),
+  table: picture('table', { y: -295 }),
   cake: picture('mark_paper', { y: -300 }),
   zeros: picture(
     { lit: 'mark_2', out: 'zerosOut' },

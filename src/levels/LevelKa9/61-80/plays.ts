@@ -135,6 +135,8 @@ export const plays: LevelPlays = {
     'tap -110/-200, see handsOff shown': 'cross lost',
     'tap cake, see grandpa startled': 'cross lost',
     'tap 134/-80, tap -178/-188': '',
+    // The table beside the cake.
+    'tap 245/-300': '',
   },
   LevelKa9_78: {
     'drag mountain to monkeys.2, see monkeys.2 trapped, see monkeys.1 laughing': 'tick won 3',

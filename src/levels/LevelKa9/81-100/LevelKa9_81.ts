@@ -21,7 +21,11 @@ const scene = levelScene('拼出藏在画里的爱心', {
       anchorY: 165 / 306,
       life: 'breathe',
     },
-    { hearts: picture('hearts', { x: 140, y: 150, active: false, life: 'float' }) },
+    {
+      // Its neck and its body, without the air above its back.
+      shape: [area({ x: 50, y: 33, width: 150, height: 216 }), area({ x: 90, y: -95, width: 240, height: 120 })],
+      hearts: picture('hearts', { x: 140, y: 150, active: false, life: 'float' }),
+    },
   ),
   frog: picture('frog', { x: 480, y: -80 }),
   myTurn: picture('myTurn', { x: 26, y: 5, active: false }),
@@ -44,7 +48,7 @@ const STEP_SECONDS = 0.03;
  */
 export class LevelKa9_81 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, house, grandma, heart, flower, stalk, swan, hearts, frog, myTurn, complaint } = this;
+    const { sun, house, grandma, heart, flower, stalk, swan, shape, hearts, frog, myTurn, complaint } = this;
     let joined = false;
     const besideFlower = ({ x, y }: typeof SWAN_OFFSET) => ({ x: flower.startPos.x + x, y: flower.startPos.y + y });
     const fillHeart = () => {
@@ -67,7 +71,7 @@ export class LevelKa9_81 extends KaLevel.on(scene) {
 
     this.drag([swan, house, flower, sun], {
       when: () => !joined,
-      fits: () => meet(swan, stalk),
+      fits: () => shape.some((part) => meet(part, stalk)),
       hit: () => {
         joined = true;
         for (const thing of [house, flower, sun]) this.sendHome(thing, 0.4);

@@ -5,6 +5,7 @@ import {
   meet,
   moveBy,
   type Node,
+  outlinesMeet,
   picture,
   show,
   together,
@@ -25,6 +26,19 @@ const BOY = [
   [60, -48],
 ] as const;
 
+/** The sun and its string, with a little room beside the string, but none where the sky is seen below the rays. */
+const SUN = [
+  [-40, 0],
+  [-73, 101],
+  [-103, 174],
+  [-73, 247],
+  [0, 277],
+  [73, 247],
+  [103, 174],
+  [73, 101],
+  [40, 0],
+] as const;
+
 const scene = levelScene('帮小明逃离荒岛', {
   sea: picture('bg', { y: -40 }),
   boat: picture('penetrate', { x: 135, y: -110, life: 'float' }),
@@ -42,7 +56,7 @@ const scene = levelScene('帮小明逃离荒岛', {
   sandDrift: picture('sandDrift', { x: 104, y: -376 }),
   balloon: picture(
     { sunny: 'ball', straining: 'balloonStraining' },
-    { x: 110, y: 70, anchorY: 0, scale: 0.92, life: 'float', emptyCorners: { lower: [85, 150] } },
+    { x: 110, y: 70, anchorY: 0, scale: 0.92, life: 'float', emptyCorners: { lower: [85, 150] }, outline: SUN },
   ),
   gurgle: picture('bubbles', { x: 125, y: 15, active: false }),
   slippery: picture('slippery', { x: -85, y: -140, active: false }),
@@ -71,6 +85,7 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
     this.drag(balloon, {
       when: () => !tied,
       to: basket,
+      fits: () => outlinesMeet(balloon, basket),
       // The string is too thin to sit on.
       missed: () => {
         if (!meet(balloon, boy)) return;

@@ -24,7 +24,7 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
     picture({ whole: 'balloonBlue', torn: 'tornBlue' }, { x: 170, y: 235, life: 'float' }),
   ],
   dog: picture({ braced: 'dog', startled: 'dogStartled', unaware: 'dogUnaware' }, { x: 148, y: -270, life: 'breathe' }),
-  popper: picture('bomb', { x: -90, y: -368 }),
+  popper: picture('bomb', { x: -90, y: -368 }, { belowHem: area({ y: -25, width: 120, height: 70 }) }),
   table: picture('table', { x: -85, y: -315 }),
   /** Keeps fingers from the popper behind the cloth, but for a little way above the hem. */
   tablecloth: area({ x: -85, y: -275, width: 300, height: 120 }),
@@ -52,7 +52,7 @@ const REFILL_SECONDS = 1;
 /** "How do you burst all the balloons at once?" Drag the party popper from under the table onto them. */
 export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {
-    const { balloons, dog, popper, tablecloth, candle, feather, banknote } = this;
+    const { balloons, dog, popper, belowHem, tablecloth, candle, feather, banknote } = this;
     const { sneeze, pop, raspberry, confettiRain, overYet } = this;
     shield(tablecloth);
     this.touch([...balloons, dog], (_touch, thing) => {
@@ -90,6 +90,8 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
       },
       to: balloons,
       orBring: balloons,
+      // Under the table, a balloon has to come down to the part that is seen.
+      by: () => (popper.z ? popper : belowHem),
       missed: () => {
         popper.z = 0;
         this.react(dog, 'startled', 1);

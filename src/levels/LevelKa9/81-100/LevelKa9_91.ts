@@ -1,4 +1,18 @@
-import { bob, hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, set, together, turnBy, wait } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  set,
+  together,
+  turnBy,
+  wait,
+} from '#kit';
 
 const scene = levelScene('帮她把球踢进球门', {
   pitch: picture('pitch', { y: -40 }),
@@ -13,7 +27,8 @@ const scene = levelScene('帮她把球踢进球门', {
     { x: 122, y: -222, life: 'breathe' },
   ),
   goldenBall: picture('ball_1', { x: -175, y: -220 }),
-  flatBall: picture('ball_3', { x: 15, y: -315 }),
+  // Its picture is as high as a full ball, with only air at the top.
+  flatBall: picture('ball_3', { x: 15, y: -315 }, { rubber: area({ y: -12, width: 110, height: 86 }) }),
   hiss: picture('hiss', { x: -55, y: -205, active: false }),
   ready: picture('ready', { x: 115, y: -45, active: false }),
   keeperSays: picture({ nothing: null, caught: 'caught' }, { x: -20, y: 172 }),
@@ -31,7 +46,7 @@ const BEFORE_THE_BALL = { x: -40, y: -42 };
 /** "Help her kick the ball into the goal." Swap her flat ball for the one on the trophy, then tap her. */
 export class LevelKa9_91 extends KaLevel.on(scene) {
   openTouch() {
-    const { goal, keeper, trophy, player, goldenBall, flatBall, hiss, ready, keeperSays } = this;
+    const { goal, keeper, trophy, player, goldenBall, flatBall, rubber, hiss, ready, keeperSays } = this;
     let swapped = false;
     let kicking = false;
     const score = () => {
@@ -54,7 +69,7 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
 
     this.drag([goldenBall, flatBall], {
       when: () => !swapped,
-      fits: () => meet(goldenBall, flatBall),
+      fits: () => meet(goldenBall, rubber),
       missed: (_touch, ball) => {
         if (ball === flatBall) this.showBriefly(hiss);
         this.react(keeper, 'laughing');

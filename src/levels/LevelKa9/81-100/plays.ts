@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'drag house to swan, see grandma shown': 'cross lost',
     'drag swan 0 -80': 'cross lost',
     'drag flower 0 80': 'cross lost',
+    // Into the sunshine, over the house.
+    'drag flower to 90/200, see swan puzzled': 'cross lost',
     // At the shore behind its neck.
     'drag -20/150 40 0': '',
   },
@@ -39,6 +41,8 @@ export const plays: LevelPlays = {
     'tap boy, see boy crying': 'cross lost',
     'tap basket': 'cross lost',
     'drag balloon to boy, see slippery shown': 'cross lost',
+    // Above his head, beside the basket.
+    'drag balloon to -79/-151, see slippery shown': 'cross lost',
   },
   LevelKa9_85: {
     'tap lightSwitch, see bug glowing, see darkness shown, wait 1.2, see reader shown': 'tick won 2.6',
@@ -73,6 +77,8 @@ export const plays: LevelPlays = {
     'tap -90/-320': '',
     'drag candle to popper, see sneeze shown, see candle out': 'cross lost',
     'tap balloons.0, see dog startled': '',
+    // Behind the tablecloth, above the popper.
+    'drag balloons.0 to -85/-230': '',
     'drag balloons.3 to popper, wait 0.3, see dog unaware': 'tick won 2.2',
   },
   LevelKa9_90: {
@@ -90,6 +96,8 @@ export const plays: LevelPlays = {
     'tap player, wait 0.1, drag flatBall to goldenBall, wait 1, see flatBall at -175/-220, tap player':
       'cross lost tick won 2.2',
     'drag goldenBall to goal': 'cross lost',
+    // Above the flat ball.
+    'drag goldenBall to 80/-216': 'cross lost',
     'drag flatBall to goal, see hiss shown': 'cross lost',
   },
   LevelKa9_92: {
