@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, wait, wobble } from '#kit';
+import { area, bob, levelScene, middleOf, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
@@ -55,6 +55,7 @@ export class LevelSorn17_339 extends SornLevel.on(scene) {
       });
     this.drag(text2, {
       to: eye,
+      by: () => middleOf(text2, 0.46), // without the empty margin, which makes the zeros easy to take
       tap: 'offer',
       miss: 'home',
       hit: () => {

@@ -72,6 +72,7 @@ export const plays: LevelPlays = {
     'drag text2 to eye, see man happy': 'tick won 2.6',
     'drag text2 0 -100, see eye shown': '',
     'drag text2 -15 -366, drag text2 133 -268, see eye shown': '', // beside its head, and on its hat
+    'drag text2 253 -366, see eye shown': '', // close beside its eyes
     'tap text2': 'click',
     'drag sunglasses to eye, see man puzzled': 'click cross lost',
     'tap gift': 'click cross lost',
