@@ -53,6 +53,10 @@ export const plays: LevelPlays = {
       'tick won 2.8',
     // Put down close by, the monkey's box still lies over the gorilla's face.
     'drag frontMonkey 0 150, wait 0.5, tap -115/-200': 'tick won 2.8',
+    // Put down aslant, it covers no more than the gorilla's ear with its tail.
+    'drag frontMonkey 100 100, see unseen shown': '',
+    // Half of the gorilla's face is still hidden.
+    'drag frontMonkey 90 0': 'cross lost',
     // Put back, the monkey hides the gorilla again.
     'drag frontMonkey 0 240, drag frontMonkey 0 -240, wait 1, tap frontMonkey, see frontMonkey teasing':
       'cross lost cross lost',
