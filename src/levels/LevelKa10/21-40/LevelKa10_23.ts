@@ -1,9 +1,9 @@
-import { area, KaLevel, levelScene, meet, moveTo, picture, pulse, wait, wobble } from '#kit';
+import { area, KaLevel, levelScene, meet, middleOf, moveTo, picture, pulse, wait, wobble } from '#kit';
 
 const scene = levelScene('把便条纸贴到冰箱上', {
   kitchen: picture('kitchen', { y: -40 }),
-  // Anchored on the floor before it, to which a note slides down.
-  fridge: picture({ shut: 'icebox', open: 'iceboxOpen' }, { x: -130, y: -300, anchorY: -0.15 }),
+  // Anchored on the floor before it, to which a note slides down. It stands clear of a note that hangs at the honey.
+  fridge: picture({ shut: 'icebox', open: 'iceboxOpen' }, { x: -148, y: -300, anchorY: -0.25, scale: 0.85 }),
   bear: picture(
     { waiting: 'role', pouting: 'bearPouting', curious: 'bearCurious', happy: 'bearHappy' },
     { x: 120, y: -190, life: 'breathe' },
@@ -51,7 +51,8 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
         if (honey.active && meet(note, drip)) catchHoney();
       },
       drop: (touch) => {
-        const onFridge = meet(note, fridge);
+        // More than a corner of it.
+        const onFridge = meet(middleOf(note, 0.75), fridge);
         if (onFridge && note.picture === 'sticky') {
           this.right(touch, 2.8);
           this.put(note, { x: fridge.x + 10, y: -40 }, 0.2);

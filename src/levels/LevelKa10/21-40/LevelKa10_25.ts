@@ -5,8 +5,8 @@ import {
   hopTo,
   KaLevel,
   levelScene,
-  meet,
   moveTo,
+  outlinesMeet,
   type Point,
   picture,
   scaleTo,
@@ -15,10 +15,24 @@ import {
   wait,
 } from '#kit';
 
+/** The monkey, without its tail and the corners beside its body, where the gorilla is seen. */
+const MONKEY = [
+  [-70, 120],
+  [70, 120],
+  [103, 60],
+  [103, 10],
+  [75, -20],
+  [75, -120],
+  [-65, -120],
+  [-65, -20],
+  [-103, 10],
+  [-103, 60],
+] as const;
+
 const monkeyAt = (x: number, y: number, scale = 1) =>
   picture(
     { grinning: 'monkey', teasing: 'monkeyTeasing', counting: 'monkeyCounting' },
-    { x, y, scale, life: 'breathe' },
+    { x, y, scale, life: 'breathe', outline: MONKEY },
   );
 
 /** The gorilla's scale while it holds its breath behind the monkey. */
@@ -56,7 +70,7 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
 
     this.drag(monkeys, {
       drop: (touch, monkey) => {
-        uncovered = !meet(frontMonkey, hidingPlace);
+        uncovered = !outlinesMeet(frontMonkey, hidingPlace);
         if (!uncovered) {
           this.reject(touch, monkey);
           this.react(monkey, 'teasing', 0.8);

@@ -27,7 +27,9 @@ export const plays: LevelPlays = {
   LevelKa10_23: {
     'drag note via 8/-215 -130/0, see note sticky, see bear happy': 'tick won 2.8',
     'drag note to -130/0, wait 0.5, see note at -130/-300, see bear pouting': 'cross lost',
-    'drag note via 8/-215 35/-20': 'tick won 2.8',
+    'drag note via 8/-215 -20/-20': 'tick won 2.8',
+    // Only dipped into the honey.
+    'drag note to 8/-225, see note sticky, drag note to fridge': 'cross lost tick won 2.8',
     // At the edge of the fridge, just past the honey.
     'drag note to -60/-100, wait 0.5, see honey shown': 'cross lost',
     // Put down beside the fridge, the note stays sticky.
@@ -53,6 +55,10 @@ export const plays: LevelPlays = {
       'tick won 2.8',
     // Put down close by, the monkey's box still lies over the gorilla's face.
     'drag frontMonkey 0 150, wait 0.5, tap -115/-200': 'tick won 2.8',
+    // Put down aslant, it covers no more than the gorilla's ear with its tail.
+    'drag frontMonkey 100 100, see unseen shown': '',
+    // Half of the gorilla's face is still hidden.
+    'drag frontMonkey 90 0': 'cross lost',
     // Put back, the monkey hides the gorilla again.
     'drag frontMonkey 0 240, drag frontMonkey 0 -240, wait 1, tap frontMonkey, see frontMonkey teasing':
       'cross lost cross lost',

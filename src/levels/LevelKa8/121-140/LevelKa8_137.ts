@@ -1,10 +1,22 @@
-import { bob, fadeTo, KaLevel, levelScene, meet, moveTo, picture, set, show, wait, wobble } from '#kit';
+import { bob, fadeTo, KaLevel, levelScene, meet, moveTo, outlinesMeet, picture, set, show, wait, wobble } from '#kit';
+
+/** The jumping cub, without the corners beside his legs, where the sofa and the hostess are seen. */
+const CUB = [
+  [-85, 142],
+  [85, 142],
+  [137, 55],
+  [137, 10],
+  [60, -142],
+  [-60, -142],
+  [-137, 10],
+  [-137, 55],
+] as const;
 
 const scene = levelScene('熊孩子来做客，怎样让他安静下来？', {
   room: picture('bg', { y: -40 }),
   cub: picture(
     { jumping: 'role', onSugar: 'cubOnSugar', tooting: 'cubTooting', curious: 'cubCurious', asleep: 'cubAsleep' },
-    { x: -76, y: 10 },
+    { x: -76, y: 10, outline: CUB },
   ),
   taunt: picture('taunt', { x: 85, y: 205, active: false }),
   host: picture(
@@ -58,6 +70,7 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
 
     this.drag(story, {
       to: cub,
+      fits: () => outlinesMeet(story, cub),
       moved: () => this.react(cub, 'curious', 0.5),
       missed: () => {
         if (meet(story, cat)) lullCat();

@@ -8,6 +8,10 @@ export const plays: LevelPlays = {
     // The cub himself.
     'tap -66/0, see taunt shown': 'cross lost',
     'drag story to host, see sigh shown': 'cross lost',
+    // Beside his foot, on the hostess's skirt.
+    'drag story to 105/-150, see sigh shown': 'cross lost',
+    // Held out to his hand.
+    'drag story to 100/60': 'tick won 2',
     'tap cat, see cat asleep': 'cross lost',
   },
   LevelKa8_138: {
