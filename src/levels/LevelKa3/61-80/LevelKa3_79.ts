@@ -23,7 +23,7 @@ const scene = levelScene('把数字拼起来，让西瓜的重量最小', {
   balance: picture('scales', { y: 10 }),
   boxes: [-158, -28, 82].map((x) => picture('box', { x, y: -5 })),
   unit: picture('figure_kg', { x: 182, y: -15 }),
-  pointPlace: area({ x: -93, y: -42, width: 12, height: 90 }),
+  pointPlace: area({ x: -93, y: -42, width: 12, height: 40 }),
   slice: picture({ whole: 'slice', robbed: 'sliceRobbed' }, { x: -150, y: -365, life: 'breathe' }),
   tiles: [
     picture('figure_1', { x: 10, y: -205 }),

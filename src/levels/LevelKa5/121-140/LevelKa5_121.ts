@@ -16,7 +16,7 @@ import {
 
 const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   playground: picture('playground', { y: -40 }),
-  grass: area({ y: -265, width: 360, height: 370 }),
+  grass: area({ y: -270, width: 290, height: 360 }),
   slim: picture(
     { whistling: 'graphics_3', gasping: 'squareGasping', tickled: 'squareTickled', found: 'squareFound' },
     { y: -275, life: 'breathe' },

@@ -38,18 +38,22 @@ export class LevelKa5_129 extends KaLevel.on(scene) {
         this.play('click');
         this.react(mover, 'straining');
       },
-      drop: (touch) => {
-        if (fridge.y <= HEIGHT.clear) {
-          fridge.run(moveTo({ y: HEIGHT.standing }, 0.5), () => this.wrong(touch));
-          return;
-        }
-        this.right(touch, 3);
-        mover.picture = 'amazed';
-        mover.z = 1;
-        egg.run('happy', set({ z: 1 }), hopTo({ x: -90, y: -205 }, 0.5, { height: 60 }), wait(0.75), bob(2));
-        fridge.run(wait(0.55), moveTo({ y: HEIGHT.standing }, 0.4), wait(0.3), 'open');
-        littleSun.run(wait(1.25), show());
-      },
+      miss: 'stay',
+      tap: 'nothing',
+    });
+    // The first finger that lets go decides, whichever it is.
+    this.touch(fridge, { on: 'lift', silent: true }, (touch) => {
+      if (fridge.y <= HEIGHT.clear) {
+        // Not at the finger: one that rested while the other lifted would count for nothing.
+        fridge.run(moveTo({ y: HEIGHT.standing }, 0.5), () => this.wrong(fridge));
+        return;
+      }
+      this.right(touch, 3);
+      mover.picture = 'amazed';
+      mover.z = 1;
+      egg.run('happy', set({ z: 1 }), hopTo({ x: -90, y: -205 }, 0.5, { height: 60 }), wait(0.75), bob(2));
+      fridge.run(wait(0.55), moveTo({ y: HEIGHT.standing }, 0.4), wait(0.3), 'open');
+      littleSun.run(wait(1.25), show());
     });
   }
 }

@@ -26,6 +26,8 @@ export const plays: LevelPlays = {
   LevelKa5_129: {
     'drag2 fridge 0 120, see egg happy, wait 1.5, see fridge open': 'click click tick won 3',
     'press -200/-180, press 60/-180, pull -200/-180 0 120, pull 60/-180 0 120, lift 60/-180': 'click click tick won 3',
+    'press -130/0, press -60/0, pull -130/0 0 105, lift -60/0': 'click click tick won 3',
+    'press -130/0, press -60/0, pull -130/0 0 30, lift -60/0': 'click click cross lost',
     'drag fridge 0 200, see mover straining': 'click cross lost',
     'tap fridge': 'click cross lost',
     'tap fridge, wait 0.1, tap fridge, wait 1, see fridge at -90/-65': 'click click cross lost cross lost',
