@@ -11,7 +11,7 @@ const scene = levelScene('', {
   umbrella: picture(
     'umbrella',
     { x: 43, y: 112, life: 'float' },
-    { foot: area({ y: -165, width: 30, height: 130 }), shaft: area({ y: -70, width: 24, height: 200 }) },
+    { foot: area({ y: -180, width: 30, height: 100 }), shaft: area({ y: -70, width: 24, height: 200 }) },
   ),
   walker: picture(
     { wet: 'walker', sneezing: 'walkerSneezing', dry: 'walkerDry', dotted: 'walkerDotted' },

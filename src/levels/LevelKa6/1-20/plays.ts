@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
       'cross lost',
     'drag balloons.1 0 60': 'cross lost',
     'drag balloons.0 to -190/-55, see remark dare': 'cross lost',
+    'drag balloons.2 to -191/4': 'cross lost', // beside the sun, and below
     'drag sun to 0/-320, see remark popped, wait 0.5, drag sun to 0/-320, wait 0.5, drag sun to balloons.2, wait 0.5':
       'cross lost cross lost tick won',
     'tap balloons.1': 'cross lost',
@@ -89,6 +90,7 @@ export const plays: LevelPlays = {
     'drag questionMark to foot, wait 0.3, see walker dry': 'tick won 2.4',
     'drag props.1 to foot, see walker sneezing': 'cross lost',
     'drag questionMark 0 -60': 'cross lost',
+    'drag questionMark to 43/27': 'cross lost', // the middle of the shaft
     'drag questionMark to 0/-53': 'cross lost', // her ear, beside the shaft
     'tap umbrella': 'cross lost',
     'tap questionMark, wait 0.7, drag questionMark to foot': 'cross lost tick won 2.4',

@@ -1,11 +1,13 @@
 /** The rule that levels 6 and 19 share: balloons are tried one after the other, and the last one is the toughest. */
 import { hide, type KaLevel, type Node, outlinesMeet, type ScenePicture, wait } from '#kit';
 
-/** The outline of a balloon with its string, without the corners beside that. */
+/** The outline of a balloon with its string, without the air in the corners. */
 export const BALLOON = [
   [-75, -20],
-  [-75, 141],
-  [75, 141],
+  [-75, 95],
+  [-40, 141],
+  [40, 141],
+  [75, 95],
   [75, -20],
   [30, -141],
   [-30, -141],

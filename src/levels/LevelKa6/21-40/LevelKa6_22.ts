@@ -28,9 +28,20 @@ const BONE: Outline = [
   [-15, -60],
 ];
 
+/** The arch of the kennel's doorway. */
+const ARCH: Outline = [
+  [-70, -85],
+  [-70, 18],
+  [-49, 67],
+  [0, 85],
+  [49, 67],
+  [70, 18],
+  [70, -85],
+];
+
 const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   garden: picture('garden', { y: -40 }),
-  house: picture('house', { x: 60, y: 165 }, { doorway: area({ y: -75, width: 140, height: 170 }) }),
+  house: picture('house', { x: 60, y: 165 }, { doorway: area({ y: -75, width: 140, height: 170, outline: ARCH }) }),
   dog: picture(
     {
       playing: 'dog',

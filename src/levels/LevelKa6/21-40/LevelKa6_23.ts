@@ -1,4 +1,28 @@
-import { bob, hopTo, KaLevel, levelScene, picture, place, scaleTo, set, show, together, wait, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  KaLevel,
+  levelScene,
+  type Outline,
+  outlinesMeet,
+  picture,
+  place,
+  scaleTo,
+  set,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
+
+/** The cabin, without the air beside its roof. */
+const CABIN: Outline = [
+  [-100, 0],
+  [-122, 120],
+  [0, 200],
+  [122, 120],
+  [100, 0],
+];
 
 const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
   camp: picture('camp', { y: -40 }),
@@ -11,7 +35,7 @@ const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
     { x: 115, y: -105, life: 'breathe' },
   ),
   snore: picture('snore', { x: 175, y: 75, active: false, life: 'float' }),
-  cabin: picture('fire', { x: -75, y: -325, anchorY: 0, scale: 0.45 }),
+  cabin: picture('fire', { x: -75, y: -325, anchorY: 0, scale: 0.45, outline: CABIN }),
   remark: picture(
     { tooSmall: 'tooSmall', notThat: 'notThat', better: 'better', home: 'home', lucky: 'lucky' },
     { x: 90, y: 200 },
@@ -48,6 +72,7 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
     this.drag([stone, hammer], { missed: mock });
     this.drag(woods, {
       to: cabin,
+      fits: (wood) => outlinesMeet(wood, cabin),
       missed: mock,
       hit: (touch, wood) => {
         needed -= 1;

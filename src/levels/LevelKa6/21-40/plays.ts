@@ -18,8 +18,9 @@ export const plays: LevelPlays = {
     'drag baseball to doorway, wait 0.7, see dog fetching, wait 0.7, see remark again': 'cross lost',
     'drag baseball to doorway, wait 0.7, drag bone to doorway, wait 1, see dog asleep, see dog at 60/72':
       'cross lost tick won 3.2',
-    // On the roof, and on the grass beside the kennel.
+    // On the roof, on its right end, and on the grass beside the kennel.
     'drag bone to 0/260, see dog hungry': 'cross lost',
+    'drag bone to 187/217': 'cross lost',
     'drag bone to 190/-55': 'cross lost',
     'tap stone, wait 0.2, tap dog, wait 0.2, tap baseball': 'cross lost cross lost cross lost',
     'drag baseball to doorway, wait 0.3, tap dog, see dog at -92/-215': 'cross lost cross lost',
@@ -31,6 +32,8 @@ export const plays: LevelPlays = {
     'drag hammer to snake, see remark notThat': 'cross lost',
     // The tent beside the snake.
     'tap 205/-30': '',
+    // On the snake, beside the roof.
+    'drag woods.0 to cabin, drag woods.1 to cabin, drag woods.2 to 45/-120, see remark notThat': 'cross lost',
     'drag hammer to cabin, see woods.0 shown': 'cross lost',
   },
   LevelKa6_24: {
