@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meet, moveTo, picture, SornLevel, show, wait, wobble, worldBox } from '#kit';
+import { bob, hopTo, levelScene, meet, moveTo, picture, SornLevel, show, wait, wobble, worldBox } from '#kit';
 
 const scene = levelScene(
   { use: '用', stockingsWord: '丝袜', cover: '盖住', bannerWord: '横幅' },
@@ -48,8 +48,10 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
         octopus.run(wait(0.7), show(), hopTo({ x: -115, y: -322 }, 0.8, { height: 40, hops: 2 }));
         allOfThem.run(wait(1.5), show());
       },
-      // A word can't cover the shop's banner. The other word stirs: it is of the right size.
       missed: () => {
+        // Too low: the other word peeps out above.
+        if (meet(stockingsWord, bannerWord)) bannerWord.runIfIdle(bob());
+        // A word can't cover the shop's banner. The other word stirs: it is of the right size.
         if (!meet(stockingsWord, bannerOfShop)) return;
         bannerOfShop.runIfIdle(wobble(1, 2));
         bannerWord.runIfIdle(wobble(2, 6));

@@ -16,7 +16,7 @@ const scene = levelScene(
       { hungry: 'girl', upset: 'womanUpset', eating: 'womanEating' },
       { x: 25, y: -70, life: 'breathe', outline: ABOVE_TABLE, exact: true },
     ),
-    blouse: area({ x: 25, y: -145, width: 170, height: 130 }),
+    blouse: area({ x: 25, y: -122, width: 170, height: 176 }),
     table: picture('table', { y: -40 }),
     noodles: picture('noodles', { x: -120, y: -258 }),
     chopsticks: picture('scissors', { x: 110, y: -285 }),
