@@ -27,7 +27,7 @@ const scene = levelScene('车漏油了，快帮帮司机', {
     { worried: 'girl_1', pointing: 'girlPointing', slipped: 'girl_2', driving: 'girl_3' },
     { x: -172, y: -205, life: 'breathe' },
   ),
-  seat: area({ x: 50, y: -167, width: 160, height: 76 }),
+  seat: area({ x: 20, y: -167, width: 100, height: 76 }),
   bucket: picture(
     { whole: 'bucket', leaking: 'bucketLeaking', patched: 'bucketPatched' },
     { x: 190, y: -372, emptyCorners: { upper: [30, 40] } },

@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
     'drag driver 0 60, see driver worried': 'cross lost',
     // In the air above the car.
     'drag driver to 65/80': 'cross lost',
+    'drag driver to 190/-30': 'cross lost',
     'drag driver 60 0': 'cross lost',
     // Under the car.
     'drag driver to leak': 'cross lost',

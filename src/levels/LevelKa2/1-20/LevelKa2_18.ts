@@ -1,4 +1,4 @@
-import { bob, eased, hide, hopTo, Ka1Level, levelScene, meet, picture, show, together, turnBy, wait } from '#kit';
+import { bob, eased, hide, hopTo, Ka1Level, levelScene, meet, near, picture, show, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('小明想转到热狗，帮帮他', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -13,7 +13,6 @@ const scene = levelScene('小明想转到热狗，帮帮他', {
     },
   ),
   tray: picture('plate', { x: 69, y: -407 }),
-  // Clear of the wheel's box, which is larger after a spin.
   sample: picture('hot_dog', { x: 125, y: -392 }),
   remark: picture('remark', { x: -160, y: 300, active: false }),
   again: picture('again', { x: -150, y: 290, active: false }),
@@ -27,6 +26,8 @@ function onWheel(angle: number) {
 
 /** The angle at which every spin ends. It brings the empty plate before the boy. */
 const REST = 225;
+/** The units from the middle of the round table within which a hot dog lies on it, or on its edge. */
+const ON_THE_TABLE = 250;
 
 /**
  * "He wants the turning table to bring him a hot dog. Help him!" Put a fresh one on the empty plate, which always stops
@@ -63,7 +64,7 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
       when: () => !onTheWheel,
       drop: () => {
         this.play('click');
-        if (spinning || !meet(sample, wheel)) {
+        if (spinning || !near(sample, wheel, ON_THE_TABLE)) {
           if (meet(sample, boy)) this.showBriefly(remark);
           return this.sendHome(sample);
         }

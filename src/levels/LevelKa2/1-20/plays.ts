@@ -21,6 +21,7 @@ export const plays: LevelPlays = {
     'drag -225/0 60 0': 'click tick won 3.3',
     'drag foreman to houses.0, wait 1, see foreman broke': 'click',
     'drag houses.1 40 0': 'click cross lost',
+    'drag -215/0 -40 0': 'click cross lost',
     'tap houses.0, see houses.0 rubble, see houses.1 standing': 'click cross lost',
     // The first house, beside the foreman's helmet.
     'tap -144/-204': 'click cross lost',
@@ -43,7 +44,8 @@ export const plays: LevelPlays = {
     'drag sample to boy, see remark shown': 'click',
     'tap wheel, wait 4, tap sample, see sample at 125/-392': 'click cross lost click',
     'tap wheel, wait 1, drag sample to wheel, see sample at 125/-392': 'click click cross lost',
-    // After a spin, the edge of the table is near enough.
-    'tap wheel, wait 5, drag sample 0 30, tap wheel, wait 4.5, see boy eating': 'click cross lost click click won 2.6',
+    // In the air beside the round table.
+    'drag sample to 226/156, see sample at 125/-392': 'click',
+    'tap wheel, wait 5, drag sample 0 30, see sample at 125/-392': 'click cross lost click',
   },
 };

@@ -22,8 +22,8 @@ const angler = (options: PersonOptions) => person('grandpa', 290, { hat: 'straw'
 
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.62 }),
-  /** The river is wider than the card, so that a stone at the edge still lies in it. */
-  river: frame(640, 290, water(640, 290), stroke('M-330 -141H330M-330 141H330', 12, 'sandDeep')).plain(),
+  /** The river is a little wider than the card, so that a stone at the edge still lies in it. */
+  river: frame(540, 290, water(540, 290), stroke('M-280 -141H280M-280 141H280', 12, 'sandDeep')).plain(),
   leaf: draw('🍃', 54),
   ...states({
     fish: animal('fish', 96, { face: 'sly' }).flip(),

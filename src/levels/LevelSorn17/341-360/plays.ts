@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'press fish, see angler teased': '',
     'drag net to fish, see angler teased': 'cross lost',
     'drag stone to 100/-180': 'cross lost',
+    'drag stone to -240/-60': 'cross lost',
     'drag fishingrod to river': 'cross lost',
   },
   LevelSorn17_346: {
