@@ -12,7 +12,7 @@ const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
   pencil: picture(
     'pen_1',
     { x: -25, y: -190 },
-    { tip: area({ x: 95, width: 40, height: 20 }), cap: picture('pen_2', { x: 145 }) },
+    { tip: area({ x: 106, width: 60, height: 20 }), cap: picture('pen_2', { x: 145 }) },
   ),
   glint: picture('glint', { x: 185, y: -165, active: false, life: 'flicker' }),
   paper: picture('paper', { y: -355, active: false }),

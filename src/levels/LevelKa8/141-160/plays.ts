@@ -89,6 +89,9 @@ export const plays: LevelPlays = {
   LevelKa8_148: {
     'drag cap 110 0, see pupil amazed': 'tick won 2.6',
     'tap cap': 'cross lost',
+    // The lead is still in the cap.
+    'drag cap 65 0': 'cross lost',
+    'drag cap 80 0': 'tick won 2.6',
     'press cap, pull cap 110 0, drag knife 0 60, lift cap': 'tick won 2.6',
     'drag sharpener to cap, see pupil crying': 'cross lost',
     'drag pencil -120 0, see pencil at -25/-190': 'cross lost',
