@@ -55,6 +55,11 @@ export const plays: LevelPlays = {
     'tap 240/-265': 'cross lost', // the front of its lamp, where its light begins
     'drag 100/120 -80 0, tap strongTorch': 'cross lost',
     'tap bigTorch, see cat woken': 'cross lost',
+    // The light of the weak torches, and where it begins.
+    'tap -53/210, see mouse woken': 'cross lost',
+    'tap -20/6, see cat woken': 'cross lost',
+    'tap -67/210': 'cross lost',
+    'tap -33/6': 'cross lost',
     'drag strongTorch -200 0, tap strongTorch': 'cross lost tick won 2.6',
     // The light of the strong torch.
     'drag 100/120 -200 0, tap 100/-225': 'tick won 2.6',
