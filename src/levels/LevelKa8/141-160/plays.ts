@@ -30,10 +30,9 @@ export const plays: LevelPlays = {
       '',
     'rub hair 8, see plea shown, see plea rubbed': '',
     'drag hair 0 -60': '',
-    'drag glasses to face, see man dizzy': 'cross lost',
-    'drag glasses to face, tap 0/-45': 'cross lost cross lost',
-    'tap -90/-285': 'cross lost',
-    'tap -215/-285': '',
+    'drag glasses to face, see man dizzy': '',
+    'drag glasses to face, tap 0/-68': 'cross lost',
+    'drag books to face, see man asleep': '',
     'tap man': 'cross lost',
     'tap sum, see sum botched, tap professor, see professor surprised': '',
     // His eyes, below the fringe.
