@@ -98,7 +98,7 @@ export const plays: LevelPlays = {
     'drag cap 80 0': 'tick won 2.6',
     'press cap, pull cap 110 0, drag knife 0 60, lift cap': 'tick won 2.6',
     'drag sharpener to cap, see pupil crying': 'cross lost',
-    'drag pencil -120 0, see pencil at -25/-190': 'cross lost',
+    'drag pencil -120 0, see pencil at -49/-190': 'cross lost',
   },
   LevelKa8_149: {
     'drag note 0 -190, type input 7, see monkey caught': 'click tick won 2.6',
