@@ -29,8 +29,8 @@ const scene = levelScene('怎样让他看起来更聪明？', {
   hair: picture('hair', { y: 42, outline: HAIR, exact: true }),
   plea: picture({ none: null, rubbed: 'pleaRubbed', lifted: 'pleaLifted' }, { x: -85, y: 215 }),
   desk: picture('desk', { y: -381 }),
-  books: picture('books', { x: 180, y: -270 }),
-  glasses: picture('glasses', { x: -140, y: -284 }),
+  books: picture('books', { x: 198, y: -283, scale: 0.75 }),
+  glasses: picture('glasses', { x: -193, y: -301, scale: 0.52 }),
 });
 
 /** An upward step of the finger sweeps the hair off if it is longer than this, in units. */
@@ -38,7 +38,7 @@ const SWIPE_STEP = 8;
 /** How long the man tries the glasses or the books, in seconds. */
 const TRIAL_SECONDS = 1.2;
 const UNDER_CHIN = { x: 30, y: -270 };
-const EYES = { x: 0, y: -45 };
+const EYES = { x: 0, y: -68 };
 
 /**
  * "How can he look cleverer?" Swipe his limp hair up: now it stands like that of the professor on the wall, who can't
@@ -47,8 +47,7 @@ const EYES = { x: 0, y: -45 };
 export class LevelKa8_143 extends KaLevel.on(scene) {
   openTouch() {
     const { sum, professor, man, face, shine, hair, plea, books, glasses } = this;
-    const puzzle = () => this.react(man, 'dizzy', 1);
-    this.decoy(man, puzzle);
+    this.decoy(man, () => this.react(man, 'dizzy', 1));
     this.touch(sum, () => this.react(sum, 'botched', 1.5));
     this.touch(professor, () => {
       this.react(professor, 'surprised', 1);
@@ -70,13 +69,7 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
     });
 
     // The glasses only make him dizzy, and the books sleepy.
-    const offer = (thing: Node, spot: Point, look: 'dizzy' | 'asleep') => {
-      // Both lie partly before him.
-      this.touch(thing, (touch) => {
-        if (!touch.over(man)) return;
-        this.wrong(touch);
-        puzzle();
-      });
+    const offer = (thing: Node, spot: Point, look: 'dizzy' | 'asleep') =>
       this.drag(thing, {
         to: face,
         when: () => !thing.busy,
@@ -87,7 +80,6 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
           thing.runUntouched(moveTo(spot, 0.1), wait(TRIAL_SECONDS), moveTo(thing.startPos, 0.2));
         },
       });
-    };
     offer(glasses, EYES, 'dizzy');
     offer(books, UNDER_CHIN, 'asleep');
   }

@@ -1,15 +1,18 @@
 import { area, bob, hopTo, inOutline, KaLevel, layer, levelScene, picture, set, type Touch, wait } from '#kit';
 
-/** The place of a beam in its torch: it starts at the lamp, `x` units from the torch's middle. */
-const fromLamp = (x: number) => ({ x, anchorX: 0, life: 'flicker' }) as const;
-
-/** The strong torch's light, from where the torch itself no longer takes the touch. */
-const LONG_BEAM = [
-  [36, 40],
-  [290, 125],
-  [290, -125],
-  [36, -40],
-] as const;
+/**
+ * A beam in its torch: it starts at the lamp, `x` units from the torch's middle. Its light counts from where the torch
+ * itself no longer takes the touch to its end; for both, how far along the beam, and how far to each side of it.
+ */
+const fromLamp = (x: number, [start, startSide]: [number, number], [end, endSide]: [number, number]) => {
+  const outline = [
+    [start, startSide],
+    [end, endSide],
+    [end, -endSide],
+    [start, -startSide],
+  ] as const;
+  return { x, anchorX: 0, life: 'flicker', outline } as const;
+};
 
 const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足？', {
   things: layer(
@@ -20,14 +23,22 @@ const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足
         { x: 45, y: 252, life: 'breathe' },
       ),
       cat: picture({ asleep: 'cat', woken: 'catUnimpressed' }, { x: 185, y: 60, life: 'breathe' }),
-      smallTorch: picture('torch_1', { x: -160, y: 250 }, { shortBeam: picture('shortBeam', fromLamp(55)) }),
-      bigTorch: picture('torch_2', { x: -145, y: 46 }, { mediumBeam: picture('mediumBeam', fromLamp(66)) }),
+      smallTorch: picture(
+        'torch_1',
+        { x: -160, y: 250 },
+        { shortBeam: picture('shortBeam', fromLamp(55, [40, 40], [60, 60])) },
+      ),
+      bigTorch: picture(
+        'torch_2',
+        { x: -145, y: 46 },
+        { mediumBeam: picture('mediumBeam', fromLamp(66, [48, 35], [150, 85])) },
+      ),
       strongTorch: picture(
         'torch_3',
         { y: -225 },
         {
           crate: picture('crate', { x: -10, y: -72 }),
-          longBeam: picture('longBeam', { ...fromLamp(52), outline: LONG_BEAM }),
+          longBeam: picture('longBeam', fromLamp(52, [36, 40], [290, 125])),
           thief: picture({ sneaking: 'thiefSneaking', caught: 'thiefCaught' }, { x: 262, y: 5, life: 'breathe' }),
           sightMark: area({ x: 205, width: 10, height: 10 }),
         },
@@ -50,16 +61,20 @@ const THIEF_IN_VIEW = -260;
  */
 export class LevelKa8_145 extends KaLevel.on(scene) {
   openTouch() {
-    const { things, mouse, cat, smallTorch, bigTorch, strongTorch, sightMark, longBeam, thief } = this;
-    const { whisper } = this;
+    const { things, mouse, cat, smallTorch, bigTorch, strongTorch, sightMark, thief, whisper } = this;
+    const { shortBeam, mediumBeam, longBeam } = this;
     const rightEdge = this.node.width / 2;
     const beamInView = () => things.x + strongTorch.x + sightMark.x < rightEdge;
     strongTorch.x = rightEdge - EDGE_GAP;
     whisper.x = rightEdge - 4;
 
     // The torches pass their touches on, so a slide may start on one of them.
-    this.decoy(smallTorch, { pass: true }, () => this.react(mouse, 'woken', 1));
-    this.decoy(bigTorch, { pass: true }, () => this.react(cat, 'woken', 1));
+    const weakTorches = [
+      { torch: smallTorch, beam: shortBeam, sleeper: mouse },
+      { torch: bigTorch, beam: mediumBeam, sleeper: cat },
+    ];
+    for (const { torch, sleeper } of weakTorches)
+      this.decoy(torch, { pass: true }, () => this.react(sleeper, 'woken', 1));
     const choose = (touch: Touch) => {
       if (!beamInView()) {
         this.showBriefly(whisper);
@@ -78,11 +93,16 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
       miss: 'stay',
       tap: (touch) => {
         const sleeper = [mouse, cat].find((one) => touch.over(one));
+        const weak = weakTorches.find(({ beam }) => inOutline(beam, touch));
         if (sleeper) {
           this.react(sleeper, 'woken', 1);
           sleeper.runIfIdle(bob(1, 30));
         } else if (touch.over(thief)) this.react(thief, 'caught', 1);
         else if (inOutline(longBeam, touch)) choose(touch);
+        else if (weak) {
+          this.wrong(touch);
+          this.react(weak.sleeper, 'woken', 1);
+        }
       },
     });
   }

@@ -47,8 +47,8 @@ export const pictures = {
   }),
   /** A sharp pencil that points right. */
   pen_1: group(
-    fill('M80 -27L160 0L80 27Z', 'skin').ink(),
-    fill('M134 -9L162 0L134 9Z', 'coal').plain(),
+    fill('M80 -27L138 0L80 27Z', 'skin').ink(),
+    fill('M117 -10L140 0L117 10Z', 'coal').plain(),
     rect(50, 56, 'pink', 14).ink().at(-165, 0),
     shaft(225, 56).ink().at(-30, 0),
     rect(24, 60, 'silver', 4).ink().at(-142, 0),

@@ -11,10 +11,10 @@ const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
   sharpener: picture('pencil_sharpener', { x: 135, y: -335 }),
   pencil: picture(
     'pen_1',
-    { x: -25, y: -190 },
-    { tip: area({ x: 95, width: 40, height: 20 }), cap: picture('pen_2', { x: 145 }) },
+    { x: -49, y: -190 },
+    { tip: area({ x: 127, width: 40, height: 20 }), cap: picture('pen_2', { x: 156 }) },
   ),
-  glint: picture('glint', { x: 185, y: -165, active: false, life: 'flicker' }),
+  glint: picture('glint', { x: 155, y: -165, active: false, life: 'flicker' }),
   paper: picture('paper', { y: -355, active: false }),
   remark: picture({ none: null, tooSlow: 'tooSlow', relief: 'relief' }, { x: -105, y: 245 }),
 });
@@ -38,7 +38,7 @@ export class LevelKa8_148 extends KaLevel.on(scene) {
       hit: (touch) => {
         this.right(touch, 2.6);
         // Onto the desk, below the pencil.
-        this.put(cap, { x: 10, y: -74 }, 0.3);
+        this.put(cap, { x: 21, y: -74 }, 0.3);
         glint.active = true;
         pupil.run('amazed', wait(1.2), 'happy', bob());
         remark.run('relief', wait(1.2), 'none');

@@ -30,10 +30,9 @@ export const plays: LevelPlays = {
       '',
     'rub hair 8, see plea shown, see plea rubbed': '',
     'drag hair 0 -60': '',
-    'drag glasses to face, see man dizzy': 'cross lost',
-    'drag glasses to face, tap 0/-45': 'cross lost cross lost',
-    'tap -90/-285': 'cross lost',
-    'tap -215/-285': '',
+    'drag glasses to face, see man dizzy': '',
+    'drag glasses to face, tap 0/-68': 'cross lost',
+    'drag books to face, see man asleep': '',
     'tap man': 'cross lost',
     'tap sum, see sum botched, tap professor, see professor surprised': '',
     // His eyes, below the fringe.
@@ -55,6 +54,11 @@ export const plays: LevelPlays = {
     'tap 240/-265': 'cross lost', // the front of its lamp, where its light begins
     'drag 100/120 -80 0, tap strongTorch': 'cross lost',
     'tap bigTorch, see cat woken': 'cross lost',
+    // The light of the weak torches, and where it begins.
+    'tap -53/210, see mouse woken': 'cross lost',
+    'tap -20/6, see cat woken': 'cross lost',
+    'tap -67/210': 'cross lost',
+    'tap -33/6': 'cross lost',
     'drag strongTorch -200 0, tap strongTorch': 'cross lost tick won 2.6',
     // The light of the strong torch.
     'drag 100/120 -200 0, tap 100/-225': 'tick won 2.6',
@@ -89,9 +93,12 @@ export const plays: LevelPlays = {
   LevelKa8_148: {
     'drag cap 110 0, see pupil amazed': 'tick won 2.6',
     'tap cap': 'cross lost',
+    // The lead is still in the cap.
+    'drag cap 65 0': 'cross lost',
+    'drag cap 80 0': 'tick won 2.6',
     'press cap, pull cap 110 0, drag knife 0 60, lift cap': 'tick won 2.6',
     'drag sharpener to cap, see pupil crying': 'cross lost',
-    'drag pencil -120 0, see pencil at -25/-190': 'cross lost',
+    'drag pencil -120 0, see pencil at -49/-190': 'cross lost',
   },
   LevelKa8_149: {
     'drag note 0 -190, type input 7, see monkey caught': 'click tick won 2.6',
