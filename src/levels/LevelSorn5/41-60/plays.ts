@@ -83,6 +83,7 @@ export const plays: LevelPlays = {
     'drag glasses.0 to mouth, see cat drinking, drag glasses.1 to mouth, see glasses.1 milk': 'cross lost',
     'drag glasses.0 to glasses.1, see cat puzzled, see uneven shown': 'cross lost',
     'drag glasses.2 0 220': 'cross lost', // beside its head
+    'drag glasses.1 0 66': 'cross lost', // under its chin
     'drag glasses.0 to mouth, wait 1, tap glasses.0': 'click cross lost',
     'drag glasses.0 to mouth, wait 1, drag glasses.0 to mouth, wait 1, drag glasses.1 to mouth': '',
     'tap glasses.0': 'click cross lost',
