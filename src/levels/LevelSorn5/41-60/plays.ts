@@ -106,6 +106,7 @@ export const plays: LevelPlays = {
   LevelSorn5_57: {
     'rub cloth on face 8, see eyes hidden, see kitten asleep, see sun moon': 'tick won 2.2',
     'rub kitten 9, see remark stroked': '',
+    'rub cloth on -90/-100 9': 'click cross lost', // under its chin
     'rub cloth on face 3, wait 0.6, see remark blurred': 'click cross lost',
     'tap sun, see remark notTheSun': 'click cross lost',
     'drag cloth 100 0, see remark blanket': 'click cross lost',
