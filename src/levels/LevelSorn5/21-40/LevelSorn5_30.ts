@@ -37,7 +37,8 @@ const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？
   upperRope: picture('line', { y: 310, scaleY: 0.8 }),
   pulley: picture('point', { y: 240 }),
   button: picture('button', { y: 240 }),
-  collider: area({ y: 138, width: 70, height: 50 }),
+  /** The rope in sight, between the pulley and the banana. */
+  collider: area({ y: 163, anchorY: 1, width: 70, height: 50 }),
   monkey: picture(
     { hungry: 'role', hopeful: 'roleHopeful', jumping: 'roleJumping', eating: 'role2', peeling: 'rolePeeling' },
     { x: -155, y: -122, life: 'breathe' },
@@ -101,8 +102,9 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
     });
   }
 
-  /** Keeps the rope as long as the way from the pulley down to the banana. */
+  /** Keeps the rope as long as the way from the pulley down to the banana. It can be cut all along. */
   override update() {
     this.rope.scaleY = -this.banana.y / ROPE;
+    this.collider.height = this.banana.startPos.y - this.banana.y + 50;
   }
 }

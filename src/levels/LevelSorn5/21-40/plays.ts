@@ -71,6 +71,7 @@ export const plays: LevelPlays = {
     'hold pulley 5, wait 1.8, see hand cross': 'tick won 2.8',
     [`${'tap pulley, wait 0.31, '.repeat(8)}see monkey hopeful`]: '',
     'drag -80/138 160 0, see hand hidden': 'cross lost',
+    'hold pulley 2, wait 0.4, drag -80/20 160 0': 'cross lost', // the rope is longer now
     'drag 60/-300 -60 400': '',
     'tap monkey, see monkey jumping': 'cross lost',
     'drag banana 0 -150': 'cross lost',

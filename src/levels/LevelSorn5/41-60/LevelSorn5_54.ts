@@ -22,7 +22,7 @@ const scene = levelScene('怎样让三杯草莓奶一样多？', {
   cat: picture(
     { thirsty: 'girl1', drinking: 'girl2', puzzled: 'girlPuzzled', full: 'girlFull', burping: 'girlBurping' },
     { y: 15, life: 'breathe' },
-    { mouth: area({ x: 15, y: 35, width: 150, height: 120 }) },
+    { mouth: area({ x: 15, y: 25, width: 120, height: 90 }) },
   ),
   table: picture('table', { y: -335 }),
   glasses: [

@@ -10,7 +10,7 @@ const scene = levelScene('小猫睡不着，怎么哄它？', {
     { x: -35, y: 55, life: 'breathe', emptyCorners: { upperRight: [118, 160] } },
     {
       eyes: picture({ open: 'eyes', wide: 'eyesWide' }, { x: -55, y: 15, springy: false }),
-      face: area({ x: -55, y: 20, width: 280, height: 220 }),
+      face: area({ x: -55, y: 15, width: 180, height: 130 }),
     },
   ),
   cloth: picture('towel', { y: -275 }),

@@ -83,6 +83,7 @@ export const plays: LevelPlays = {
     'drag glasses.0 to mouth, see cat drinking, drag glasses.1 to mouth, see glasses.1 milk': 'cross lost',
     'drag glasses.0 to glasses.1, see cat puzzled, see uneven shown': 'cross lost',
     'drag glasses.2 0 220': 'cross lost', // beside its head
+    'drag glasses.1 0 66': 'cross lost', // under its chin
     'drag glasses.0 to mouth, wait 1, tap glasses.0': 'click cross lost',
     'drag glasses.0 to mouth, wait 1, drag glasses.0 to mouth, wait 1, drag glasses.1 to mouth': '',
     'tap glasses.0': 'click cross lost',
@@ -105,6 +106,7 @@ export const plays: LevelPlays = {
   LevelSorn5_57: {
     'rub cloth on face 8, see eyes hidden, see kitten asleep, see sun moon': 'tick won 2.2',
     'rub kitten 9, see remark stroked': '',
+    'rub cloth on -90/-100 9': 'click cross lost', // under its chin
     'rub cloth on face 3, wait 0.6, see remark blurred': 'click cross lost',
     'tap sun, see remark notTheSun': 'click cross lost',
     'drag cloth 100 0, see remark blanket': 'click cross lost',

@@ -6,6 +6,7 @@ import {
   hopTo,
   levelScene,
   meet,
+  middleOf,
   moveBy,
   picture,
   SornLevel,
@@ -53,7 +54,7 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
       handle.runIfIdle(wobble(2, 22));
     });
     this.drag([dad, bucket, mirror], {
-      fits: (thing) => thing === bucket && meet(bucket, door),
+      fits: (thing) => thing === bucket && meet(middleOf(bucket, 1, 0.5), door),
       hit: () => {
         bucket.active = false;
         drops.run(show(), wait(3.5), hide());

@@ -67,6 +67,7 @@ export const plays: LevelPlays = {
     'drag dad to door, see dad dizzy': 'cross lost',
     'drag mirror to door': 'cross lost',
     'drag bucket -60 0, see cat hidden': 'cross lost',
+    'drag bucket -60 20': 'cross lost',
     'tap 0/100': 'click cross lost',
   },
   LevelSorn5_100: {
