@@ -33,7 +33,7 @@ const scene = levelScene('懒虫们赖在被窝里，怎么钓起来？', {
   cat: picture({ bored: 'cat', delighted: 'catDelighted' }, { x: -48, y: 250 }),
   // The mask keeps the falling quilt from running out over the card's lower edge.
   bed: mask({ y: -40, width: 510, height: 816 }, { quilt: picture('water', { springy: false }) }),
-  quiltArea: area({ y: -348, width: 510, height: 200 }),
+  quiltArea: area({ y: -342, width: 510, height: 212 }),
   string: line(TIP, { x: 80, y: 40 }, { thickness: 4 }),
   bun: picture('bun', { x: 80, y: 50, springy: false }),
   remark: picture(

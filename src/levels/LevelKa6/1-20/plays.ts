@@ -43,6 +43,8 @@ export const plays: LevelPlays = {
   },
   LevelKa6_14: {
     'sweep 0/-350 down 90, wait 1, see quilt hidden, see sheep up': 'tick won 2',
+    // By its hem.
+    'sweep 0/-240 down 90': 'tick won 2',
     'drag 0/-350 0 -8': '',
     'drag bun 0 -200, see remark smellsGood': '',
     'drag 0/-260 0 -190, see remark tooSlow': '',
