@@ -32,8 +32,10 @@ const scene = levelScene('懒虫们赖在被窝里，怎么钓起来？', {
   sheep: picture({ asleep: 'fish2', sniffing: 'sheepSniffing', up: 'sheepUp' }, { x: 0, y: -252, life: 'breathe' }),
   cat: picture({ bored: 'cat', delighted: 'catDelighted' }, { x: -48, y: 250 }),
   // The mask keeps the falling quilt from running out over the card's lower edge.
-  bed: mask({ y: -40, width: 510, height: 816 }, { quilt: picture('water', { springy: false }) }),
-  quiltArea: area({ y: -342, width: 510, height: 212 }),
+  bed: mask(
+    { y: -40, width: 510, height: 816 },
+    { quilt: picture('water', { springy: false }, { quiltArea: area({ y: -302, width: 510, height: 212 }) }) },
+  ),
   string: line(TIP, { x: 80, y: 40 }, { thickness: 4 }),
   bun: picture('bun', { x: 80, y: 50, springy: false }),
   remark: picture(
