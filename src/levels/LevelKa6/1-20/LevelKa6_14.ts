@@ -107,6 +107,8 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
       cat.run('delighted', wait(0.9), bob(2));
       remark.run('surrender', place({ x: -140, y: 10 }));
     };
+    // It may still be on its way back.
+    this.touch(quiltArea, () => quilt.stopRuns());
     this.touch(quiltArea, 'move', ({ way }) =>
       this.put(quilt, { y: way.y > 0 ? Math.min(OVER_HEADS, way.y) : Math.max(-GIVES_WAY, way.y / 3) }),
     );
