@@ -89,7 +89,7 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       onlyMe.run(wait(1), show());
     };
 
-    this.touch(balloon, () => balloon.runIfIdle(wobble()));
+    this.touch([flagger, balloon], (_touch, thing) => thing.runIfIdle(wobble()));
     this.drag(trestle, {
       // A tapped trestle shows how light it is.
       tap: () => trestle.runIfIdle(hopBy({}, 0.35, { height: 26 })),

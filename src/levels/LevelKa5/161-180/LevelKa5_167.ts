@@ -91,6 +91,10 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       this.react(remark, 'cannotWrite');
       this.react(farmer, 'puzzled');
     });
+    this.touch([farmer, melon], () => {
+      this.react(farmer, 'puzzled');
+      melon.runIfIdle(wobble());
+    });
 
     /** Where each character belongs in the answer. */
     const places = new Map<Node, number>([

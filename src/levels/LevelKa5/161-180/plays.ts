@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
     'drag pocketKnife to box, see remark tooSmall': '',
     'drag egg to box, see egg at -180/-372': 'cross lost',
     'tap box, see remark cannotWrite': '',
+    'tap farmer, see farmer puzzled': '',
     'drag firstCharacter to box, tap firstCharacter, see firstCharacter at box': 'cross lost',
   },
   LevelKa5_171: {

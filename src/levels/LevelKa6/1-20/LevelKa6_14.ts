@@ -32,8 +32,10 @@ const scene = levelScene('懒虫们赖在被窝里，怎么钓起来？', {
   sheep: picture({ asleep: 'fish2', sniffing: 'sheepSniffing', up: 'sheepUp' }, { x: 0, y: -252, life: 'breathe' }),
   cat: picture({ bored: 'cat', delighted: 'catDelighted' }, { x: -48, y: 250 }),
   // The mask keeps the falling quilt from running out over the card's lower edge.
-  bed: mask({ y: -40, width: 510, height: 816 }, { quilt: picture('water', { springy: false }) }),
-  quiltArea: area({ y: -348, width: 510, height: 200 }),
+  bed: mask(
+    { y: -40, width: 510, height: 816 },
+    { quilt: picture('water', { springy: false }, { quiltArea: area({ y: -302, width: 510, height: 212 }) }) },
+  ),
   string: line(TIP, { x: 80, y: 40 }, { thickness: 4 }),
   bun: picture('bun', { x: 80, y: 50, springy: false }),
   remark: picture(
@@ -105,6 +107,8 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
       cat.run('delighted', wait(0.9), bob(2));
       remark.run('surrender', place({ x: -140, y: 10 }));
     };
+    // It may still be on its way back.
+    this.touch(quiltArea, () => quilt.stopRuns());
     this.touch(quiltArea, 'move', ({ way }) =>
       this.put(quilt, { y: way.y > 0 ? Math.min(OVER_HEADS, way.y) : Math.max(-GIVES_WAY, way.y / 3) }),
     );

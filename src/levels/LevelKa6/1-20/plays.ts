@@ -44,11 +44,15 @@ export const plays: LevelPlays = {
   },
   LevelKa6_14: {
     'sweep 0/-350 down 90, wait 1, see quilt hidden, see sheep up': 'tick won 2',
+    // By its hem.
+    'sweep 0/-240 down 90': 'tick won 2',
     'drag 0/-350 0 -8': '',
     'drag bun 0 -200, see remark smellsGood': '',
     'drag 0/-260 0 -190, see remark tooSlow': '',
     'sweep 0/-350 right 160, see remark refusal': '',
     'drag 0/-350 0 300, see remark coldFeet, wait 2.5, see quilt at 0/-40, sweep 0/-350 down 90': 'tick won 2',
+    // While the quilt is still over their heads.
+    'drag 0/-350 0 300, sweep 0/-170 down 90, wait 1.9, see quilt hidden': 'tick won 2',
     'drag 0/-190 0 100, see remark refusal': 'cross lost',
   },
   LevelKa6_15: {
