@@ -20,6 +20,9 @@ export const plays: LevelPlays = {
     'drag coat to giraffe, drag hat to giraffe, drag warmers to giraffe, drag boots to giraffe': '',
     'drag giraffe to scarfWord, see scarf shown': '',
     'drag hat 0 -60, see giraffe cold': 'cross lost',
+    'drag boots 0 18': 'cross lost', // still beside the tail
+    'drag coat -18 0': 'cross lost',
+    'drag boots to 85/-400, see boots hidden': '', // the hind feet
     'drag scarfWord 0 -90': '',
     'tap hat': 'click cross lost',
     'tap scarfWord, see scarf hidden': 'click',
