@@ -6,6 +6,8 @@ export const plays: LevelPlays = {
     'drag hand to suitor': 'tick won 2.2',
     'tap hand': 'click',
     'drag hand 0 -100': '',
+    'drag hand to 20/-380': '', // the sand beside his feet
+    'drag hand to -10/-170': 'tick won 2.2',
     'drag suitor to lady, see suitor worried, see remark full, drag suitor -250 0, see suitor shy': 'cross lost',
     'drag suitor -60 300': 'cross lost',
     'drag suitor 150 440': 'cross lost', // just below the word
