@@ -11,7 +11,7 @@ const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
   head3: picture(
     { smiling: 'head3', proud: 'head3Proud' },
     { x: 150, y: -17 },
-    { wolfFace: area({ y: -13, width: 100, height: 90 }) },
+    { wolfHead: area({ y: 3, width: 100, height: 122 }) },
   ),
   mask: picture('hair', { x: 150, y: -10 }),
   angryHead: picture('head2', { x: 150, y: -10, opacity: 0, springy: false }),
@@ -31,7 +31,7 @@ const ANGER = 0.4;
  */
 export class LevelSorn5_19 extends SornLevel.on(scene) {
   openTouch() {
-    const { body1, body2, body3, head1, head2, head3, wolfFace, angryHead, mask, thanks, denial } = this;
+    const { body1, body2, body3, head1, head2, head3, wolfHead, angryHead, mask, thanks, denial } = this;
     const { newTitle, otherMasks, weToo } = this;
     this.decoyAsOne([body1, head1], () => this.react(head1, 'angry', ANGER));
     this.decoyAsOne([body2, head2], () => this.react(head2, 'angry', ANGER));
@@ -44,7 +44,7 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
     this.drag(mask, {
       when: () => angryHead.opacity === 0,
       oneFinger: true,
-      from: wolfFace,
+      from: wolfHead,
       tap: (touch) => {
         this.wrong(touch, 'click');
         this.showBriefly(denial);

@@ -174,6 +174,7 @@ export const plays: LevelPlays = {
     'drag mask 0 200, see head3 proud': 'tick won 2.7',
     'drag mask -150 0': 'tick won 2.7', // his face is free, though an ear of the mask still touches his
     'drag mask -30 30': 'cross lost',
+    'drag mask 0 115': 'cross lost', // his ears are still behind it
     'tap mask, see denial shown, drag mask 0 200': 'click cross lost tick won 2.7',
     'tap head1, see head1 angry': 'click cross lost',
     'tap body3, wait 0.6, drag mask 0 200': 'click cross lost tick won 2.7',

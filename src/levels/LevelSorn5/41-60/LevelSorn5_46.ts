@@ -15,6 +15,9 @@ const scene = levelScene('', {
     { x: -125, y: -215, life: 'breathe' },
     {
       body: area({ x: 10, width: 170, height: 330 }),
+      // Where the word may be brought: not beside his legs, nor above his arm.
+      figure: area({ x: -43, width: 165, height: 410 }),
+      arm: area({ x: 70, y: 52, width: 110, height: 95 }),
     },
   ),
   title: picture('title', { y: 430 }),
@@ -34,7 +37,7 @@ const LEEWAY = 10;
  */
 export class LevelSorn5_46 extends SornLevel.on(scene) {
   openTouch() {
-    const { gull, lady, belongings, suitor, body, title, hand, remark, wordArea } = this;
+    const { gull, lady, belongings, suitor, body, figure, arm, title, hand, remark, wordArea } = this;
     row([title, hand], -14);
     wordArea.x = hand.x;
     const reachesWord = () => {
@@ -55,7 +58,7 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
     this.touch(gull, { on: 'press', silent: true }, () => this.react(gull, 'startled', 1));
     this.drag(hand, {
       tap: 'offer',
-      to: suitor,
+      to: [figure, arm],
       hit: () => holdHands(hand),
       miss: 'home',
       missed: () => this.react(suitor, 'worried', 1),

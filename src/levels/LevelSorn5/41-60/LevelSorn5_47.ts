@@ -3,6 +3,7 @@ import {
   bob,
   hopTo,
   levelScene,
+  middleOf,
   type Node,
   picture,
   row,
@@ -23,6 +24,7 @@ const scene = levelScene('', {
       head: area({ x: -44, y: 160, width: 264, height: 206 }),
       front: area({ x: -2, y: -122, width: 180, height: 362 }),
       back: area({ x: 133, y: -99, width: 90, height: 170 }),
+      hindLeg: area({ x: 108, y: -243, width: 40, height: 120 }),
       bootsOn: picture('shoes2', { x: 26, y: -262, active: false }),
       warmersOn: picture('stockings2', { x: 26, y: -196, active: false }),
       blanket: picture('towel', { x: 36, y: -104 }),
@@ -51,7 +53,7 @@ const NEEDED = 5;
  */
 export class LevelSorn5_47 extends SornLevel.on(scene) {
   openTouch() {
-    const { giraffe, head, front, back, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
+    const { giraffe, head, front, back, hindLeg, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
     const { coat, hat, warmers, boots, draught, friend, iceCream, question, scarfWord } = this;
     row([question, scarfWord]);
     const wornAs = new Map<Node, Node>([
@@ -77,9 +79,14 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
       iceCream.run(wait(1.4), show());
     };
 
+    // The hall is so narrow that all but the hat hang or stand close beside the giraffe: their edges don't count.
+    const by = (thing: Node) => (thing === hat ? hat : middleOf(thing, 0.7));
+    const body = [head, front, back, hindLeg];
+
     this.touch(giraffe, { on: 'press', silent: true }, shiver);
     this.drag([coat, hat, warmers, boots], {
-      to: [head, front, back],
+      by,
+      to: body,
       hit: (_touch, thing) => {
         thing.active = false;
         putOn(thing);
@@ -90,7 +97,8 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
     widenGrip(scarfWord, 130, 100);
     this.drag(scarfWord, {
       when: () => !scarfWord.busy,
-      to: [head, front, back],
+      by,
+      to: body,
       orBring: giraffe,
       tap: 'offer',
       hit: () => {

@@ -6,6 +6,8 @@ export const plays: LevelPlays = {
     'drag hand to suitor': 'tick won 2.2',
     'tap hand': 'click',
     'drag hand 0 -100': '',
+    'drag hand to 20/-380': '', // the sand beside his feet
+    'drag hand to -10/-170': 'tick won 2.2',
     'drag suitor to lady, see suitor worried, see remark full, drag suitor -250 0, see suitor shy': 'cross lost',
     'drag suitor -60 300': 'cross lost',
     'drag suitor 150 440': 'cross lost', // just below the word
@@ -20,6 +22,9 @@ export const plays: LevelPlays = {
     'drag coat to giraffe, drag hat to giraffe, drag warmers to giraffe, drag boots to giraffe': '',
     'drag giraffe to scarfWord, see scarf shown': '',
     'drag hat 0 -60, see giraffe cold': 'cross lost',
+    'drag boots 0 18': 'cross lost', // still beside the tail
+    'drag coat -18 0': 'cross lost',
+    'drag boots to 85/-400, see boots hidden': '', // the hind feet
     'drag scarfWord 0 -90': '',
     'tap hat': 'click cross lost',
     'tap scarfWord, see scarf hidden': 'click',
