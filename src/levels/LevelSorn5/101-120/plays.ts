@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
     'drag table 0 300, wait 0.6, see table at 0/-300, see table flattered, see newRope cosy': 'tick won 2.9',
     'drag mirror 0 -200, see mirror relieved': 'tick won 2.9',
     'drag mirror 0 -60, wait 0.5, see strand hidden': '',
-    'drag table 0 60, drag table 0 95': 'click cross lost tick won 2.9',
+    'drag table 0 135, drag table 0 35': 'click cross lost tick won 2.9',
     'tap mirror, see mirror tickled': '',
     'rub handkerchief on mirror 8': 'click cross lost',
     'tap handkerchief': 'click cross lost',
