@@ -73,7 +73,7 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'drag greenPotion to -200/280': 'cross lost',
     'drag purplePotion -30 0': 'cross lost',
-    'drag greenPotion to 0/190, see cat sick': '',
+    'drag greenPotion to 0/190, see cat sick, wait 0.5, see greenPotion at 0/190': '',
     'tap cat, see cat thirsty': 'click cross lost',
     'drag cat to twoGlasses': '',
   },
