@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'tap curtain': 'click cross lost',
     'drag curtain 0 -120, wait 0.5, tap curtain': 'click click cross lost',
     'drag curtain 0 -35, see rainbowBird secretive': 'click cross lost',
+    'drag curtain 60 0': 'click cross lost', // it still hides both legs
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
     'tap paintedBird, see paintedBird washedOff, see justPaint shown': 'click cross lost',
     'tap scarfBird': 'click cross lost',
