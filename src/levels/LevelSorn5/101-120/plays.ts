@@ -95,6 +95,8 @@ export const plays: LevelPlays = {
     'drag pear to thought, see grandma delighted, wait 1.4, see pear scared': 'click tick won 2',
     'drag screwdriver to thought, see grandma grumbling': 'click cross lost',
     'drag pear 0 -150': 'click cross lost',
+    'drag pear to 101/264': 'click cross lost', // in the corner, where the thought doesn't reach
+    'drag pear to 95/60': 'click tick won 2',
     'drag2 curtain 0 -160, see curtain at -110/-485': 'click click',
     'drag curtain 80 0, see tv at -30/-300': 'click',
     'tap curtain': 'click cross lost',
