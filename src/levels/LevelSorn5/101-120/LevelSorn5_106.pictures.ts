@@ -92,7 +92,7 @@ export const pictures = {
       melt(rect(250, 40, 'rose', 20), rect(230, 12, 'pink', 6).at(0, 6))
         .ink()
         .at(0, 94),
-    ).pad(0, 60),
+    ).pad(0, 40),
     /** The cushion blushes at the mirror's words. */
     tableFlattered: group(
       table(330, 150),

@@ -21,18 +21,18 @@ const TAN = 0xd9a066;
 
 /** The table without the room between its legs. */
 const TABLE = [
-  [-168, -55],
-  [168, -55],
-  [168, -148],
-  [152, -148],
-  [152, -260],
-  [112, -260],
-  [112, -148],
-  [-112, -148],
-  [-112, -260],
-  [-152, -260],
-  [-152, -148],
-  [-168, -148],
+  [-168, -35],
+  [168, -35],
+  [168, -128],
+  [152, -128],
+  [152, -240],
+  [112, -240],
+  [112, -128],
+  [-112, -128],
+  [-112, -240],
+  [-152, -240],
+  [-152, -128],
+  [-168, -128],
 ] as const;
 
 const scene = levelScene('魔镜的绳子快断了，快救救它！', {
@@ -49,7 +49,7 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
   ),
   table: picture(
     { modest: 'table', flattered: 'tableFlattered' },
-    { y: -180, anchorY: 1, springy: false, outline: TABLE },
+    { y: -200, anchorY: 1, springy: false, outline: TABLE },
   ),
   handkerchief: picture('handkerchief', { x: 185, y: -375 }),
   newRope: picture(
@@ -62,7 +62,7 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
 /** The strokes of the handkerchief that polish the mirror. */
 const STROKES = 7;
 /** The empty space above the cushion, in units. With it, the cushion saves the mirror without touching it. */
-const MARGIN = 60;
+const MARGIN = 40;
 /** Where the snake lies on the cushion, beside the mirror. */
 const ON_CUSHION = { x: -122, y: -158 };
 /** The units by which the table may be pushed beyond the mirror's lower edge. */

@@ -1,4 +1,4 @@
-import { bob, hopTo, isTap, levelScene, picture, SornLevel, scaleTo, set, show, wait, wobble } from '#kit';
+import { bob, distance, hopTo, isTap, levelScene, picture, SornLevel, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('奶奶的灵感灯泡不见了，找个替身！', {
   parlour: picture('parlour', { y: -40 }),
@@ -28,6 +28,8 @@ const scene = levelScene('奶奶的灵感灯泡不见了，找个替身！', {
 
 /** The gap in the thought, where the bulb of an idea should shine. */
 const GAP = { x: -95, y: 80 };
+/** The units from the gap at which the pear touches the thought, which is round. */
+const REACH = 200;
 /** Where the apple bumps against grandma's head. */
 const ON_HER_HEAD = { x: 140, y: -40 };
 /** How far two fingers have to pull the cloth down before the television plays, in units. */
@@ -50,7 +52,7 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
     this.drag([pear, hammer, screwdriver], {
       within: 'middle',
       to: thought,
-      fits: (prop) => prop === pear,
+      fits: (prop) => prop === pear && distance(pear, GAP) < REACH,
       missSound: 'click',
       missed: (_touch, prop) => {
         prop.runIfIdle(wobble());

@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
     'drag table 0 300, wait 0.6, see table at 0/-300, see table flattered, see newRope cosy': 'tick won 2.9',
     'drag mirror 0 -200, see mirror relieved': 'tick won 2.9',
     'drag mirror 0 -60, wait 0.5, see strand hidden': '',
-    'drag table 0 60, drag table 0 95': 'click cross lost tick won 2.9',
+    'drag table 0 135, drag table 0 35': 'click cross lost tick won 2.9',
     'tap mirror, see mirror tickled': '',
     'rub handkerchief on mirror 8': 'click cross lost',
     'tap handkerchief': 'click cross lost',
@@ -95,6 +95,8 @@ export const plays: LevelPlays = {
     'drag pear to thought, see grandma delighted, wait 1.4, see pear scared': 'click tick won 2',
     'drag screwdriver to thought, see grandma grumbling': 'click cross lost',
     'drag pear 0 -150': 'click cross lost',
+    'drag pear to 101/264': 'click cross lost', // in the corner, where the thought doesn't reach
+    'drag pear to 95/60': 'click tick won 2',
     'drag2 curtain 0 -160, see curtain at -110/-485': 'click click',
     'drag curtain 80 0, see tv at -30/-300': 'click',
     'tap curtain': 'click cross lost',

@@ -28,7 +28,7 @@ const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
     { x: 2, ...bird },
   ),
   justPaint: picture('justPaint', { x: 105, y: 15, active: false }),
-  legs: area({ x: 0, y: -345, width: 100, height: 100 }),
+  legs: area({ x: 0, y: -348, width: 80, height: 96 }),
   curtain: picture({ standing: 'curtain', rolledUp: 'curtainRolledUp' }, { x: 0, y: -322 }),
 });
 

@@ -59,7 +59,6 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
       within: 'middle',
       hit: (_touch, potion) => {
         drunk.add(potion);
-        this.sendHome(potion);
         if (isDog()) return;
         if (drunk.size < potions.length) return this.react(cat, 'sick');
         cat.picture = 'dog';
@@ -75,6 +74,7 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
       markFound(twoGlasses);
       questionMark.active = false;
       cat.run(isDog() ? 'dogRefreshed' : 'refreshed', bob());
+      for (const potion of potions) this.put(potion, potion.startPos, 0.3);
       // The mouse is thirsty, too, and takes what is left.
       mouse.stopRuns();
       mouse.run(wait(0.3), hopTo(AT_POTION, 0.4, { height: 60 }), wait(0.3), 'kitten', squash());

@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'tap curtain': 'click cross lost',
     'drag curtain 0 -120, wait 0.5, tap curtain': 'click click cross lost',
     'drag curtain 0 -35, see rainbowBird secretive': 'click cross lost',
+    'drag curtain 60 0': 'click cross lost', // it still hides both legs
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
     'tap paintedBird, see paintedBird washedOff, see justPaint shown': 'click cross lost',
     'tap scarfBird': 'click cross lost',
@@ -73,7 +74,7 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'drag greenPotion to -200/280': 'cross lost',
     'drag purplePotion -30 0': 'cross lost',
-    'drag greenPotion to 0/190, see cat sick': '',
+    'drag greenPotion to 0/190, see cat sick, wait 0.5, see greenPotion at 0/190': '',
     'tap cat, see cat thirsty': 'click cross lost',
     'drag cat to twoGlasses': '',
   },
