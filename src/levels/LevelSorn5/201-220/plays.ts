@@ -96,7 +96,8 @@ export const plays: LevelPlays = {
   LevelSorn5_211: {
     'drag cloud -260 0, tap plane, see plane greeting, see legs shown': 'click tick won 2',
     'tap -35/245': 'click tick won 2',
-    'tap cap': 'click tick won 2',
+    // The pilot's cap.
+    'tap 25/310': 'click tick won 2',
     'drag cloud 0 -190, see cloud at 95/275': '',
     'tap cloud': 'click cross lost',
     'tap farmer, see farmer annoyed': 'click cross lost',
