@@ -108,9 +108,11 @@ export const plays: LevelPlays = {
   LevelSorn5_213: {
     'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-55, drag key to handcuffs, see magician free, wait 1.2, see chair taken':
       'tick won 2.4',
+    // Onto her hat.
+    'drag2 chairGrip 0 110, wait 0.4, drag key to -160/130': 'click cross lost',
     'drag chairGrip 0 110, see chair grumbling, see chairGrip at 138/-165': '',
     'press 140/-270, see chair grumbling, lift 140/-270': 'click cross lost',
-    'rub handkerchief on rabbit 12, see rabbit shown': 'click cross lost',
+    'rub handkerchief on hat 12, see rabbit shown': 'click cross lost',
     'tap handcuffs': 'click cross lost',
   },
   LevelSorn5_217: {
