@@ -1,4 +1,4 @@
-import { area, levelScene, meet, middleOf, moveTo, picture, scaleTo, stir, together, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, middleOf, moveTo, picture, scaleTo, stir, together, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('谁忙得脚不沾地？', {
   farm: picture('farm', { y: -40 }),
@@ -10,9 +10,8 @@ const scene = levelScene('谁忙得脚不沾地？', {
       legs: picture('legs', { x: -5, y: -92, active: false, life: 'shiver' }),
     },
   ),
-  cloud: picture('cloud1', { x: 95, y: 275 }),
-  // The pilot's cap, which peeps out above the cloud.
-  cap: area({ x: 52, y: 354, width: 88, height: 34 }),
+  // The pilot's cap peeps out above its left end.
+  cloud: picture('cloud1', { x: 95, y: 275, emptyCorners: { upperLeft: [95, 62] } }),
   farmer: picture(
     { busy: 'girl1', gazing: 'farmerGazing', annoyed: 'farmerAnnoyed', fallen: 'girl3' },
     { x: -115, y: -190, life: 'breathe' },
@@ -26,7 +25,7 @@ const scene = levelScene('谁忙得脚不沾地？', {
  */
 export class LevelSorn5_211 extends WriteLevel.on(scene) {
   openTouch() {
-    const { stillCloud, plane, legs, cloud, cap, farmer, jogger } = this;
+    const { stillCloud, plane, legs, cloud, farmer, jogger } = this;
     this.clickError({ elementNode: stillCloud, wrongCallback: () => stillCloud.runIfIdle(wobble()) });
     this.clickError({
       elementNode: farmer,
@@ -41,21 +40,20 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
       endType: 'none',
       moveCallback: () => this.react(farmer, 'annoyed'),
     });
-    for (const found of [plane, cap])
-      this.clickCallBack({
-        elementNode: found,
-        endCallback: (event) => {
-          this.right(event, 2);
-          plane.picture = 'greeting';
-          // It has no engine.
-          legs.active = true;
-          plane.run(together(moveTo({ x: 40, y: 215 }, 0.6), scaleTo(1.25, 0.6)));
-          cloud.stopRuns();
-          cloud.run(together(moveTo({ x: -160, y: 290 }, 0.5), scaleTo(0.8, 0.5)));
-          jogger.picture = 'gazing';
-          if (farmer.picture !== 'fallen') farmer.picture = 'gazing';
-        },
-      });
+    this.clickCallBack({
+      elementNode: plane,
+      endCallback: (event) => {
+        this.right(event, 2);
+        plane.picture = 'greeting';
+        // It has no engine.
+        legs.active = true;
+        plane.run(together(moveTo({ x: 40, y: 215 }, 0.6), scaleTo(1.25, 0.6)));
+        cloud.stopRuns();
+        cloud.run(together(moveTo({ x: -160, y: 290 }, 0.5), scaleTo(0.8, 0.5)));
+        jogger.picture = 'gazing';
+        if (farmer.picture !== 'fallen') farmer.picture = 'gazing';
+      },
+    });
     this.clickTarget({
       elementNode: cloud,
       limitedRange: 'visible',

@@ -6,12 +6,13 @@ const scene = levelScene('魔术演砸了，怎么打开手铐？', {
   rabbit: picture({ peeping: 'head1', glad: 'head2' }, { x: -18.4, y: 98.6, active: false, life: 'breathe' }),
   catInHat: picture('catInHat', { x: -8, y: 93, active: false }),
   hat: picture('hat', { x: -18, y: -90 }),
+  // The hat without its stool, and the place above it.
+  hatTop: area({ x: -18, y: 20, width: 130, height: 200 }),
   magician: picture(
     { stuck: 'girl1', free: 'girl2', annoyed: 'magicianAnnoyed' },
     { x: -160, y: -100, life: 'breathe' },
   ),
   handcuffs: picture({ locked: 'handcuffs1', open: 'handcuffs2' }, { x: -160, y: -160, springy: false }),
-  lock: area({ x: -160, y: -100, width: 170, height: 360 }),
   key: picture('key', { x: 135, y: -265 }),
   // The grip covers the whole key: no finger gets at it before the armchair has moved.
   chairGrip: area(
@@ -31,7 +32,7 @@ const IN_FRONT = { x: 120, y: -390 };
  */
 export class LevelSorn5_213 extends WriteLevel.on(scene) {
   openTouch() {
-    const { rabbit, catInHat, magician, handcuffs, lock, key, chairGrip, chair, handkerchief } = this;
+    const { rabbit, catInHat, magician, hatTop, handcuffs, key, chairGrip, chair, handkerchief } = this;
     let keyIsFree = false;
     const annoy = () => this.react(magician, 'annoyed');
 
@@ -39,7 +40,7 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: magician, wrongCallback: annoy });
     this.rubTargetCrash({
       elementNode: handkerchief,
-      crashNode: rabbit,
+      crashNode: hatTop,
       axis: 'any',
       rubCallback: () => {
         rabbit.active = true;
@@ -72,7 +73,7 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       elementNode: key,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(key, lock),
+      crashResultFun: () => meet(key, handcuffs),
       endCallback: () => {
         this.right(magician, 2.4);
         key.active = false;

@@ -12,7 +12,7 @@ const scene = levelScene('同时按住两只企鹅', {
   whale: picture('whale', { y: -290, active: false, springy: false }),
   waves: picture('sea1', { y: -40 }),
   bubbles: picture('bubbles', { x: 125, y: -190, life: 'float' }),
-  divingPlace: area({ x: 125, y: -190, width: 220, height: 300 }),
+  divingPlace: area({ x: 115, y: -165, width: 200, height: 250 }),
 });
 
 /** How high the whale comes up below them, and how high they then sit. */

@@ -96,7 +96,8 @@ export const plays: LevelPlays = {
   LevelSorn5_211: {
     'drag cloud -260 0, tap plane, see plane greeting, see legs shown': 'click tick won 2',
     'tap -35/245': 'click tick won 2',
-    'tap cap': 'click tick won 2',
+    // The pilot's cap.
+    'tap 25/310': 'click tick won 2',
     'drag cloud 0 -190, see cloud at 95/275': '',
     'tap cloud': 'click cross lost',
     'tap farmer, see farmer annoyed': 'click cross lost',
@@ -107,9 +108,11 @@ export const plays: LevelPlays = {
   LevelSorn5_213: {
     'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-55, drag key to handcuffs, see magician free, wait 1.2, see chair taken':
       'tick won 2.4',
+    // Onto her hat.
+    'drag2 chairGrip 0 110, wait 0.4, drag key to -160/130': 'click cross lost',
     'drag chairGrip 0 110, see chair grumbling, see chairGrip at 138/-165': '',
     'press 140/-270, see chair grumbling, lift 140/-270': 'click cross lost',
-    'rub handkerchief on rabbit 12, see rabbit shown': 'click cross lost',
+    'rub handkerchief on hat 12, see rabbit shown': 'click cross lost',
     'tap handcuffs': 'click cross lost',
   },
   LevelSorn5_217: {
