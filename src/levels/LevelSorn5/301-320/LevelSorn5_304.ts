@@ -21,7 +21,7 @@ const scene = levelScene('她脸红了，别让大家看见', {
   woman: picture(
     { shy: 'girl', redder: 'womanRedder' },
     { x: -75, y: 25 },
-    { face: area({ y: 122, width: 150, height: 90 }) },
+    { face: area({ y: 130, width: 165, height: 160 }) },
   ),
   coat: picture('clother', { x: -75, y: -2, springy: false }),
   monkey: picture({ curious: 'monkey', puzzled: 'monkeyPuzzled' }, { x: 155, y: -150, life: 'breathe' }),

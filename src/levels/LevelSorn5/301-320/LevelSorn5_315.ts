@@ -11,7 +11,7 @@ const scene = levelScene('蛋糕是个惊喜，可别让爸爸看见', {
   dad: picture(
     { curious: 'man', blind: 'manBlind', peeking: 'manPeeking', waiting: 'manWaiting' },
     { x: 85, y: -150 },
-    { eyes: area({ y: 143, width: 170, height: 90 }) },
+    { eyes: area({ y: 130, width: 170, height: 90 }) },
   ),
   dog: picture('dog', { x: 190, y: -270, active: false }),
   tease: picture('tease', { x: 60, y: 160, active: false, life: 'float' }),

@@ -6,6 +6,8 @@ export const plays: LevelPlays = {
     'drag handkerchief to coat, wait 0.2, see woman shy': 'click cross lost',
     // One red cheek can still be seen.
     'drag handkerchief to 5/130': 'click cross lost',
+    // Her eyes peep out over it.
+    'drag handkerchief to -75/90': 'click cross lost',
     'press eraser, pull eraser to face, see woman redder, lift eraser': '',
     'rub eraser on coat 12, wait 0.3, see woman shy': '',
     'tap woman, see woman redder': 'click cross lost',
