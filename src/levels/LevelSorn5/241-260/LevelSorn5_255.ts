@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  distance,
   eased,
   hide,
   hopTo,
@@ -49,6 +50,8 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
 
 /** Where the girl sits in the dark: closer to her friends. */
 const CLOSER = { x: 20, y: -143 };
+/** From how far on the seat goes behind everybody, so that it hides neither her nor the glasses. */
+const ASIDE = 60;
 /** Where the shark's jaws are when it has leapt out of the film. */
 const JAWS = { x: -115, y: 138 };
 
@@ -95,10 +98,9 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
       elementNode: rightSeat,
       limitedRange: 'default',
       endType: 'error',
-      // At the first step it goes behind everybody, so that it hides neither her nor the glasses.
       moveCallback: () => {
-        if (!peeping.active) return;
         peeping.active = false;
+        if (distance(rightSeat, rightSeat.startPos) < ASIDE || rightSeat.index < couple.index) return;
         this.setSiblingValue(rightSeat, couple);
       },
     });

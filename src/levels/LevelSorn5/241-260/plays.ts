@@ -86,6 +86,8 @@ export const plays: LevelPlays = {
     'tap projector 5, see darkness shown, see girl scared, tap 80/-402':
       'click click click click click click tick won 2.8',
     'tap rightSeat': 'click cross lost',
+    'drag rightSeat 0 -40, tap 110/-366': 'click cross lost',
+    'drag rightSeat 0 30, tap 80/-402': 'click tick won 2.8',
     'tap 110/-372': 'click tick won 2.8',
   },
   LevelSorn5_256: {

@@ -6,6 +6,7 @@ import {
   levelScene,
   type Motion,
   meet,
+  middleOf,
   picture,
   place,
   scaleTo,
@@ -95,7 +96,8 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        const present = presents.find((one) => meet(surprise, one));
+        // Without the room round a box for what leaps out of it.
+        const present = presents.find((one) => meet(surprise, middleOf(one, 0.8)));
         if (present) fill(present);
         else this.moveTargetTo(surprise);
       },

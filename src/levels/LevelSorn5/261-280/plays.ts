@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
   LevelSorn5_263: {
     'drag surprise to presents.1, see presents.1 joy, wait 1.1, see presents.0 fright': 'tick won 3',
     'drag surprise to woman, see surprise shown': '',
+    'drag surprise 7 -636, see surprise shown, drag surprise -126 -641, see surprise shown': '',
     'tap presents.0, see presents.0 empty': 'click cross lost',
     'tap wall 5, see wall crooked': 'click click click click click',
     'shake, see wall fallen': '',
