@@ -4,7 +4,8 @@ const scene = levelScene('下雨去不了山里玩，怎么办？', {
   room: picture('bg', { y: -40 }),
   rainySky: picture('rainySky', { x: 50, y: 160 }),
   rain: picture({ rain1: 'rain1', rain2: 'rain2', rain3: 'rain3' }, { x: 50, y: 160 }),
-  windowFrame: picture('windowSpr', { x: 50, y: 155 }, { panes: area({ y: 5, width: 280, height: 260 }) }),
+  // A painting that only touches the edge of the panes isn't at the window yet.
+  windowFrame: picture('windowSpr', { x: 50, y: 155 }, { panes: area({ y: 5, width: 200, height: 180 }) }),
   plant: picture('plant', { x: -178, y: 75, life: 'sway' }),
   hiker: picture(
     {

@@ -96,6 +96,8 @@ export const plays: LevelPlays = {
   LevelSorn5_160: {
     'drag painting to panes, wait 2, see hiker setOff': 'tick won 2.8',
     'drag painting to hiker, see hiker sighing': 'click cross lost',
+    // Below the window.
+    'drag painting to 50/-95': 'click cross lost',
     'tap 50/155, see hiker sighing': 'click cross lost',
     'drag hiker to painting, see tooSmall shown': '',
     'tap hiker': 'click cross lost',

@@ -3,10 +3,10 @@ import {
   bob,
   levelScene,
   line,
-  meet,
   moveBy,
   moveTo,
   type Node,
+  outlinesMeet,
   type Point,
   picture,
   set,
@@ -31,6 +31,18 @@ const DOWN_THE_CHEEKS = { y: -46 };
 const SLEEVE = { thickness: 66, tint: 0x00a6ed };
 const OUTLINE = { thickness: 76 };
 
+/** His fist, and the thumb above it. */
+const FIST = [
+  [-92, 38],
+  [15, 38],
+  [22, 92],
+  [62, 92],
+  [98, 0],
+  [98, -98],
+  [-75, -98],
+  [-92, -50],
+] as const;
+
 /** Lays a piece of the sleeve between two joints, with its round ends round them. */
 function join(piece: Node, from: Point, to: Point) {
   const [x, y] = [to.x - from.x, to.y - from.y];
@@ -44,11 +56,11 @@ const scene = levelScene('他哭得好伤心，是真的吗？', {
   upperOutline: line(SHOULDER, ELBOW, OUTLINE),
   boy: picture({ sobbing: 'boy', caught: 'boyCaught' }, { y: -150, life: 'shiver' }),
   tears: picture('effect', { y: -185, life: 'flicker' }),
-  mouth: area({ x: -7, y: -215, width: 10, height: 20 }),
+  mouth: area({ x: 3, y: -268, width: 64, height: 50 }),
   lowerOutline: line(ELBOW, HAND, OUTLINE),
   upperSleeve: line(SHOULDER, ELBOW, SLEEVE),
   lowerSleeve: line(ELBOW, HAND, SLEEVE),
-  hand: picture({ covering: 'hand', victory: 'victory' }, HAND),
+  hand: picture({ covering: 'hand', victory: 'victory' }, { ...HAND, outline: FIST }),
   wail: picture({ wailing: 'wail', laughing: 'gotMe' }, { x: 115, y: 205, life: 'float' }),
   tissues: picture('tissues', { x: -195, y: -385, emptyCorners: { lowerRight: [45, 45] } }),
   ticklish: picture('ticklish', { x: -110, y: 190, active: false }),
@@ -90,7 +102,7 @@ export class LevelSorn5_165 extends WriteLevel.on(scene) {
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => !meet(hand, mouth),
+      crashResultFun: () => !outlinesMeet(hand, mouth),
       endCallback: () => {
         this.right(boy, 2.6);
         boy.run('caught', set({ life: 'breathe' }));

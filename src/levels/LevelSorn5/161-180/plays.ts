@@ -24,6 +24,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_165: {
     'drag hand 160 -60, see boy caught': 'tick won 2.6',
+    // It still hides half of his mouth.
+    'drag hand 87 0': 'click cross lost',
+    'drag hand 0 -95': 'tick won 2.6',
     'tap hand, see snigger shown': 'click cross lost',
     'tap 0/60': 'click cross lost',
     'drag tissues to 0/-100, see ticklish shown': '',

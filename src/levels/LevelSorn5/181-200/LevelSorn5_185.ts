@@ -4,6 +4,7 @@ import {
   hopTo,
   levelScene,
   meet,
+  middleOf,
   moveBy,
   moveTo,
   type Node,
@@ -72,7 +73,7 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
         elementNode: spareKey,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(spareKey, takenDoor),
+        crashResultFun: () => meet(middleOf(spareKey, 0.4), takenDoor),
         endCallback: () => {
           spareKey.active = false;
           taken.active = false;

@@ -3,6 +3,7 @@ import {
   hide,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   picture,
   scaleTo,
@@ -76,7 +77,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
         elementNode: leaf,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(leaf, plate),
+        crashResultFun: () => meet(middleOf(leaf, 0.6), plate),
         wrongCallback: () => {
           this.react(remark, 'smells');
           giraffe.runIfIdle(wobble(2, 2));

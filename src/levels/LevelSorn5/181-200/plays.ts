@@ -19,6 +19,8 @@ export const plays: LevelPlays = {
     'drag plate702 to plate701': 'tick won 3.5',
     'drag plate702 0 -200': 'click cross lost',
     'tap clock 5, wait 0.4, drag spareKey to takenDoor, see takenDoor open': 'click click click click click',
+    // On the floor beside the door.
+    'tap clock 5, wait 0.4, drag spareKey -40 0': 'click click click click click click cross lost',
     'tap takenRoom, see snores shown': 'click cross lost',
     'drag man to freeDoor, see remark only701': '',
     'drag plate701 to freeDoor': 'click cross lost',
@@ -94,6 +96,9 @@ export const plays: LevelPlays = {
     'sweep fridge right 90, drag leaf to 250/-250': 'click cross lost',
     // To the far side of its mouth.
     'sweep fridge right 90, drag leaf to 225/-40': 'tick won 2',
+    // Below the edge of the plate, and onto it.
+    'sweep fridge right 90, drag leaf 145 115': 'click cross lost',
+    'sweep fridge right 90, drag leaf 160 150': 'tick won 2',
     // Beside the table's leg.
     'sweep fridge right 90, drag leaf to 60/-260': 'click cross lost',
     'sweep fridge right 90, tap leaf, see remark smells': 'click cross lost',
