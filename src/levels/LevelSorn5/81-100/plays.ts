@@ -38,6 +38,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_86: {
     'drag moon to dog, see moon bitten, see sleeper asleep': 'tick won 2.6',
+    // Beside its ear.
+    'drag moon to 5/-185': 'cross lost',
     'drag dog to moon, see dog growling, see dog at -125/-315': 'cross lost',
     'drag pillow to window, see ghost shown, wait 0.7, see ghost hidden': 'cross lost',
     'drag pillow to sleeper, see sleeper covering': 'cross lost',
