@@ -20,6 +20,8 @@ export const plays: LevelPlays = {
     'drag rubbishWord 0 200': 'tick won',
     // Taken by its right edge.
     'drag -60/435 -250 0': 'tick won',
+    // Still wholly on the screen.
+    'drag rubbishWord -80 0': '',
     'drag rubbishWord to bag, see neighbours sneezing, wait 0.2, see rubbishWord at -105/430': '',
     'drag bag 300 0, see bag stubborn, wait 0.6, see bag at 0/-235, drag bag 0 200, see bag offended': '',
     'drag2 bag 60 0, wait 4, see bag squeezed': '',
