@@ -32,7 +32,13 @@ const scene = levelScene('怎样才能叫醒睡着的公主？', {
   complaint: picture({ pea: 'complaint', notYou: 'notYou' }, { x: 120, y: 165, active: false }),
   pea: picture({ plain: 'peaPlain', sly: 'icon' }, { x: -26, y: 56 }),
   // A player who picks the prince is right too.
-  princeAndPea: area({ x: -95, y: 109, width: 260, height: 312, emptyCorners: { upperRight: [140, 190] } }),
+  princeAndPea: area({
+    x: -95,
+    y: 109,
+    width: 260,
+    height: 312,
+    emptyCorners: { upperRight: [140, 190], lowerRight: [150, 80] },
+  }),
   drum: picture('drum', { x: 30, y: 35, active: false }),
   rooster: picture('rooster', { x: 30, y: 45, active: false }),
   dinner: picture('dinner', { x: 30, y: 35, active: false }),

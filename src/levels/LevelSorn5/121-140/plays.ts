@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',
     'tap princess': '',
     'tap 20/200': '',
+    'tap 20/-30': '', // between the pea and the bed
     'drag princess 90 0, see princess frowning': '',
   },
   LevelSorn5_124: {

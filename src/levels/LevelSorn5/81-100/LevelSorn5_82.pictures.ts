@@ -63,5 +63,5 @@ export const pictures = {
   ),
   // The question "快把垃圾扔出去，臭死了！", with a gap for the word "垃圾".
   title1: group(word('快把', 38).at(-175, 0), word('扔出去，臭死了！', 38).at(70, 0)),
-  title2: word('垃圾', 38).pad(22, 22),
+  title2: word('垃圾', 38),
 };

@@ -12,7 +12,7 @@ const scene = levelScene('小狗饿得汪汪叫，怎样让小猫睡个好觉？
   dog: picture(
     { barking: 'dog', growling: 'dogGrowling', chewing: 'dogChewing' },
     { x: -125, y: -315, life: 'breathe' },
-    { mouth: area({ x: 25, y: 20, width: 150, height: 130 }) },
+    { mouth: area({ x: 17, y: 5, width: 80, height: 60 }) },
   ),
   pillow: picture('pillow', { x: 135, y: -365 }),
   moon: picture(

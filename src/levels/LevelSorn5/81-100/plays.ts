@@ -20,6 +20,8 @@ export const plays: LevelPlays = {
     'drag rubbishWord 0 200': 'tick won',
     // Taken by its right edge.
     'drag -60/435 -250 0': 'tick won',
+    // Still wholly on the screen.
+    'drag rubbishWord -80 0': '',
     'drag rubbishWord to bag, see neighbours sneezing, wait 0.2, see rubbishWord at -105/430': '',
     'drag bag 300 0, see bag stubborn, wait 0.6, see bag at 0/-235, drag bag 0 200, see bag offended': '',
     'drag2 bag 60 0, wait 4, see bag squeezed': '',
@@ -38,6 +40,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_86: {
     'drag moon to dog, see moon bitten, see sleeper asleep': 'tick won 2.6',
+    // Beside its ear.
+    'drag moon to 5/-185': 'cross lost',
     'drag dog to moon, see dog growling, see dog at -125/-315': 'cross lost',
     'drag pillow to window, see ghost shown, wait 0.7, see ghost hidden': 'cross lost',
     'drag pillow to sleeper, see sleeper covering': 'cross lost',
