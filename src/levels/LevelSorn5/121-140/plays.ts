@@ -108,7 +108,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_139: {
     'drag coat 200 0, drag fairy to onTheClouds, see fairy cheering': 'tick won 3',
-    'drag coat 200 0, drag fairy 0 60': 'click cross lost',
+    // Her head is still behind the clouds.
+    'drag coat 200 0, drag fairy 0 180': 'click cross lost',
+    'drag coat 200 0, drag fairy 0 240': 'tick won 3',
     'drag coat 200 0, see light shown, drag clouds.0 to fairy.feet': '',
     'press 0/-90, pull 0/-90 0 200, see heavy shown, lift 0/-90': '',
     'drag wands.0 to fairy, see rabbit shown': 'click cross lost',
