@@ -129,5 +129,8 @@ export const plays: LevelPlays = {
     'drag -220/340 300 0, drag sun to woman, see coat hidden': '',
     'drag -220/340 300 0, drag sun 0 -600': 'click cross lost',
     'drag -220/340 300 0, drag sun 60 0': 'click cross lost',
+    // Past her face it still shines on her collar; above her head it doesn't.
+    'drag -220/340 300 0, drag sun 290 0, see coat hidden': '',
+    'drag -220/340 300 0, drag sun 290 80': 'click cross lost',
   },
 };
