@@ -29,7 +29,8 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
     picture('cloud1', { x: -100, y: 78, life: 'float', emptyCorners: { upper: [112, 68] } }),
     picture('cloud2', { x: 100, y: 78, life: 'float', emptyCorners: { upper: [112, 68] } }),
   ],
-  onTheClouds: area({ y: 170, width: 360, height: 230 }),
+  // Reached when her head looks over the clouds.
+  onTheClouds: area({ y: 200, width: 360, height: 180 }),
   wands: [picture('stick1', { x: -175, y: -340 }), picture('stick2', { x: 175, y: -340 })],
   rabbit: picture('rabbit', { x: 165, y: -225, active: false }),
   ladder: picture('ladder', { x: 420, y: -275, active: false }),

@@ -7,7 +7,6 @@ import {
   levelScene,
   meet,
   meetAlone,
-  middleOf,
   picture,
   show,
   WriteLevel,
@@ -23,7 +22,8 @@ const scene = levelScene('给她换上她喜欢的衣服', {
     woman: picture(
       { hot: 'girl', pouting: 'womanPouting', happy: 'womanHappy' },
       { x: -60, y: 80, life: 'breathe' },
-      { coat: picture('clothes1') },
+      // The picture of the coat has wide margins.
+      { coat: picture('clothes1'), cloth: area({ y: -40, width: 150, height: 230 }) },
     ),
     wish: picture('wish', { x: 135, y: 260, life: 'float' }),
     dress: picture({ lying: 'clothes2_1', worn: 'clothes2_2' }, { x: -55, y: -345 }),
@@ -44,7 +44,7 @@ const scene = levelScene('给她换上她喜欢的衣服', {
       },
     ),
     myDress: picture('myDress', { x: 165, y: -160, active: false }),
-    sun: picture('fire', { y: 250, life: 'breathe' }),
+    sun: picture('fire', { y: 225, life: 'breathe' }),
   }),
 });
 
@@ -62,7 +62,7 @@ const loose = { stopPropagation: true, limitedRange: 'default' } as const;
  */
 export class LevelSorn5_140 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, confetti, crab, woman, coat, wish, dress, stoneGrip, stone, myDress, sun } = this;
+    const { world, confetti, crab, woman, coat, cloth, wish, dress, stoneGrip, stone, myDress, sun } = this;
     const pout = () => {
       this.react(woman, 'pouting', 0.8);
     };
@@ -115,8 +115,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       elementNode: sun,
       ...loose,
       endType: 'crashCallback',
-      // The picture of the coat has wide margins.
-      crashResultFun: () => meet(sun, middleOf(coat, 0.5, 1)),
+      crashResultFun: () => meet(sun, cloth),
       endCallback: takeCoatOff,
     });
     this.clickTarget({

@@ -109,7 +109,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_139: {
     'drag coat 200 0, drag fairy to onTheClouds, see fairy cheering': 'tick won 3',
-    'drag coat 200 0, drag fairy 0 60': 'click cross lost',
+    // Her head is still behind the clouds.
+    'drag coat 200 0, drag fairy 0 180': 'click cross lost',
+    'drag coat 200 0, drag fairy 0 240': 'tick won 3',
     'drag coat 200 0, see light shown, drag clouds.0 to fairy.feet': '',
     'press 0/-90, pull 0/-90 0 200, see heavy shown, lift 0/-90': '',
     'drag wands.0 to fairy, see rabbit shown': 'click cross lost',
@@ -128,5 +130,8 @@ export const plays: LevelPlays = {
     'drag -220/340 300 0, drag sun to woman, see coat hidden': '',
     'drag -220/340 300 0, drag sun 0 -600': 'click cross lost',
     'drag -220/340 300 0, drag sun 60 0': 'click cross lost',
+    // Past her face it still shines on her collar; above her head it doesn't.
+    'drag -220/340 300 0, drag sun 290 0, see coat hidden': '',
+    'drag -220/340 300 0, drag sun 290 80': 'click cross lost',
   },
 };

@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  distance,
   hide,
   levelScene,
   moveTo,
@@ -74,7 +75,11 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
       elementNode: ticket,
       limitedRange: 'callback',
       endType: 'error',
-      moveCallback: ({ fingers }) => fingers.length === 1 && strain(),
+      moveCallback: ({ fingers }) => {
+        // A second finger that only holds the ticket is no help.
+        const ways = fingers.map(({ start, point }) => distance(start, point));
+        if (ways.length === 1 || (Math.max(...ways) > 100 && Math.min(...ways) < 50)) strain();
+      },
       wrongCallback: () => this.react(checker, 'frowning'),
     });
     this.splitTarget({

@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
   LevelSorn5_144: {
     'pinch ticket 100 320, see ticket torn': 'tick won 2.8',
     'drag ticket 200 0, drag ticket -200 0, see oneHand shown, see checker straining, see ticket whole': '',
+    'press -100/-320, press 100/-320, pull 100/-320 130 0, see oneHand shown, lift 100/-320, lift -100/-320': '',
     'sweep checker left 60, see checker dancing': '',
     'sweep checker left 50, see checker waiting': '',
     'drag 0/-200 0 -150, see oneHand shown, see checker straining': '',
