@@ -102,6 +102,10 @@ export const plays: LevelPlays = {
     'tap directStart, drag man to seatBesideHer, see reply refusal, wait 1.2, see man at -110/-305, drag reader to freeSeat, drag man to seatBesideHer':
       'tick won 3',
     'tap directStart, drag reader to seatBesideHer': 'click cross lost',
+    'tap directStart, drag reader to -25/20': 'click cross lost',
+    'tap directStart, drag reader to -170/260': 'click cross lost',
+    'tap directStart, drag reader to freeSeat, drag man to 32/260': '',
+    'tap directStart, drag reader to freeSeat, drag man to -115/20': '',
     'tap directStart, tap freeTable': 'click cross lost',
     'tap directStart, drag reader to freeSeat, drag man to freeSeat, see beauty reading': '',
     'tap directStart, drag reader to freeSeat, drag man to 15/-240, see beauty reading': '',
