@@ -216,6 +216,7 @@ export const plays: LevelPlays = {
     'tap backpack 4, wait 0.6, see plea stuck': 'click click click click cross lost',
     'tap backpack 6, see plea comeOut': 'click click click click click click cross lost',
     'tap backpack 5, wait 0.6, drag whistle to 100/40': 'click click click click click click cross lost',
+    'tap backpack 5, wait 0.6, drag whistle to 235/-80': 'click click click click click click cross lost',
     'tap monkey, see monkey cheeky': 'click cross lost',
     'drag monkey 0 200, see monkeySays backAgain': '',
     'tap backpack 5, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click click click cross lost',
