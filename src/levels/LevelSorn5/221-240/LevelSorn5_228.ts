@@ -23,9 +23,11 @@ const scene = levelScene('他想坐到她旁边看书，怎样才自然？', {
     { x: 160, y: 70, life: 'breathe' },
     { herName: nameTag('小美', { y: 162 }) },
   ),
-  freeSeat: area({ x: -170, y: 70, width: 140, height: 260 }),
-  // Reaches as far as her, for somebody who is let go close beside her.
-  seatBesideHer: area({ x: 15, y: 70, anchorX: 0.4, width: 165, height: 260 }),
+  // Both seats end just above the tables, so that nobody sits down in mid-air, and are narrow enough that nobody at the
+  // other table is taken for seated.
+  freeSeat: area({ x: -170, y: 70, anchorY: 1, width: 70, height: 130 }),
+  // Reaches towards her, for somebody who is let go close beside her.
+  seatBesideHer: area({ x: 15, y: 70, anchorX: 0.3, anchorY: 1, width: 100, height: 130 }),
   reader: picture('girl1', { x: 135, y: -305, life: 'breathe' }),
   man: picture(
     { shy: 'man', happy: 'manHappy', startled: 'manStartled' },

@@ -35,7 +35,6 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
       beautyName: nameTag('小美', { y: -182 }),
     },
   ),
-  umbrella: picture('umbrella', { x: 55, y: -320 }),
   man: picture(
     { wet: 'man1', sheltered: 'man2' },
     { x: -135, y: -255, life: 'breathe', outline: MAN, exact: true },
@@ -44,6 +43,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
       manAlone: area({ width: 130, height: 300 }),
     },
   ),
+  umbrella: picture('umbrella', { x: 55, y: -320 }),
   // It ends above the names.
   rain: picture('rain', { y: -17 }),
   frog: picture('frog', { x: 26, y: -342, active: false, life: 'breathe' }),

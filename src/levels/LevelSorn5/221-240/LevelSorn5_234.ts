@@ -21,7 +21,6 @@ import {
 const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   yard: picture('yard', { y: -40 }),
   tree: picture('tree', { y: -40 }),
-  lizard: picture('lizard', { x: -150, y: 215, life: 'breathe' }),
   star: picture(
     { posing: 'girl1', greeting: 'girl2', snapping: 'girlSnaps', publishing: 'girlPublishes' },
     { x: 130, y: -190, life: 'breathe' },
@@ -34,6 +33,8 @@ const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   glare: picture('glare', { x: -70, y: -20, life: 'flicker' }),
   wall: picture('wall', { x: -106, y: -330 }),
   tiger: picture({ fierce: 'tiger', posing: 'tigerPosing' }, { x: -165, y: -365, life: 'breathe' }),
+  // In front of everybody, on whom it may be dropped.
+  lizard: picture('lizard', { x: -150, y: 215, life: 'breathe' }),
   frontPage: picture('frontPage', { x: -20, y: 100, active: false }),
   dodge: picture('dodge', { x: -60, y: 100, active: false }),
 });

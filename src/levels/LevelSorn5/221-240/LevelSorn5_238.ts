@@ -27,7 +27,7 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
     { x: 95, y: -80, life: 'breathe' },
     {
       whiskers: picture({ asleep: 'face1', awake: 'face2' }, { x: 7, y: 62, active: false }),
-      handsAndMouth: area({ y: -10, width: 210, height: 100 }),
+      handsAndMouth: area({ x: -18, y: -10, width: 174, height: 100 }),
     },
   ),
   snores: picture('snores', { x: 195, y: 130, life: 'float' }),

@@ -102,6 +102,10 @@ export const plays: LevelPlays = {
     'tap directStart, drag man to seatBesideHer, see reply refusal, wait 1.2, see man at -110/-305, drag reader to freeSeat, drag man to seatBesideHer':
       'tick won 3',
     'tap directStart, drag reader to seatBesideHer': 'click cross lost',
+    'tap directStart, drag reader to -25/20': 'click cross lost',
+    'tap directStart, drag reader to -170/260': 'click cross lost',
+    'tap directStart, drag reader to freeSeat, drag man to 32/260': '',
+    'tap directStart, drag reader to freeSeat, drag man to -115/20': '',
     'tap directStart, tap freeTable': 'click cross lost',
     'tap directStart, drag reader to freeSeat, drag man to freeSeat, see beauty reading': '',
     'tap directStart, drag reader to freeSeat, drag man to 15/-240, see beauty reading': '',
@@ -212,6 +216,7 @@ export const plays: LevelPlays = {
     'tap backpack 4, wait 0.6, see plea stuck': 'click click click click cross lost',
     'tap backpack 6, see plea comeOut': 'click click click click click click cross lost',
     'tap backpack 5, wait 0.6, drag whistle to 100/40': 'click click click click click click cross lost',
+    'tap backpack 5, wait 0.6, drag whistle to 235/-80': 'click click click click click click cross lost',
     'tap monkey, see monkey cheeky': 'click cross lost',
     'drag monkey 0 200, see monkeySays backAgain': '',
     'tap backpack 5, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click click click cross lost',
