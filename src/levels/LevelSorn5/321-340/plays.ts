@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'type input 6': 'cross lost',
     'pinch grassView 120 300, see farFireflies shown': '',
     'drag 220/-140 -200 0, see grass mown, see confession shown': '',
-    'drag 250/-140 0 40, see grass high': '',
+    'drag sickle -20 0, see grass high': '',
   },
   LevelSorn5_331: {
     'drag 200/300 -300 0, tap plug, wait 0.7, see charging shown, wait 1.2, see charging boss': 'tick won 3',
