@@ -31,7 +31,7 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
     { sorry: 'boy_stand', puffing: 'boyPuffing', blowing: 'boy_blow', forgiven: 'boyForgiven', late: 'boyLate' },
     { x: 140, y: -220, life: 'breathe' },
     {
-      breath: area({ y: 60, width: 110, height: 260 }),
+      breath: area({ y: 45, width: 110, height: 230 }),
       tea: picture('tea', { x: -74, y: 2 }),
       hisName: nameTag('阿强', { y: -200 }),
     },

@@ -27,7 +27,7 @@ const scene = levelScene('风好大，给她穿上厚外套', {
     gusts: [260, 60, 190].map((y, i) => picture('gust', { x: 120 - 170 * i, y })),
     leaves: [250, 120, 20, -90, 190].map((y, i) => picture(i % 2 ? 'redLeaf' : 'leaves', { x: 230 - 110 * i, y })),
     woman: picture({ freezing: 'girl1', warm: 'girl2' }, { x: 20, y: -150, life: 'shiver' }),
-    puppy: picture('puppy', { x: -120, y: -300, life: 'shiver' }),
+    puppy: picture('puppy', { x: -185, y: -300, life: 'shiver' }),
     box: picture({ shut: 'box1', open: 'box2' }, { y: -290 }),
     useless: ['sunglasses', 'fan', 'iceCream', 'beachBall'].map((key) => picture(key, { active: false })),
     coat: picture('skirt', { y: -170, active: false }),

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'type input 6': 'cross lost',
     'pinch grassView 120 300, see farFireflies shown': '',
     'drag 220/-140 -200 0, see grass mown, see confession shown': '',
-    'drag 250/-140 0 40, see grass high': '',
+    'drag sickle -20 0, see grass high': '',
   },
   LevelSorn5_331: {
     'drag 200/300 -300 0, tap plug, wait 0.7, see charging shown, wait 1.2, see charging boss': 'tick won 3',
@@ -21,6 +21,8 @@ export const plays: LevelPlays = {
       'click click click click click tick won 2.4',
     'drag 200/300 -220 0, tap box 5, wait 0.7, drag coat 0 220, drag coat to woman':
       'click click click click click click cross lost tick won 2.4',
+    'drag 200/300 -220 0, tap box 5, wait 0.7, drag coat -200 450, drag -200/-420 220 0, drag coat to puppy':
+      'click click click click click click cross lost click cross lost',
     'drag 200/300 -220 0, tap box 4, see useless.3 shown, wait 0.5, see useless.3 hidden, see box shut':
       'click click click click cross lost',
     'drag 200/300 -220 0, drag box -100 0, wait 0.5, see box shut': 'click cross lost',
