@@ -176,6 +176,8 @@ export const plays: LevelPlays = {
     'drag letter to letterBox, see dog growling, see bark myHome': 'click cross lost',
     'drag bone to dog, drag letterBox to post, drag letterBox 150 0, wait 0.2, see letterBox at 143/-315':
       'click cross lost',
+    // Not at the post yet.
+    'drag bone to dog, drag letterBox -40 20': 'click cross lost',
     'drag letter to door, see notice shown': 'click cross lost',
     'drag bone to dog, drag letterBox to post, drag letter to door': 'click cross lost',
     'tap dog, see dog growling': '',
