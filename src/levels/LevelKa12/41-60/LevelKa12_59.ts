@@ -89,7 +89,11 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
         if (meet(letter, letterBox) || meet(letter, dog)) {
           growl('myHome');
           letterBox.runIfIdle(wobble(2));
-        } else if (meet(letter, door)) this.showBriefly(notice);
+        } else if (meet(letter, door)) {
+          // Without a door, nobody can call its gap too narrow.
+          if (door.active) this.showBriefly(notice);
+          else neighbour.runIfIdle(wobble());
+        }
       },
       endCallback: () => {
         this.right(letter, 3);

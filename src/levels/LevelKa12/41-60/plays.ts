@@ -97,6 +97,8 @@ export const plays: LevelPlays = {
     'drag frontLeg 120 0, see reading 1001 kg, see remark careful': 'click',
     'drag mouse to stink, see mouse fainting': '',
     'drag mouse to frontLeg': 'click cross lost',
+    // Below the front leg nothing smells.
+    'drag mouse to 12/-215': 'click cross lost',
     'drag mouse to scales': 'click cross lost',
     'drag snacks.0 60 0, see reading 1000 kg': 'click cross lost',
   },
@@ -182,5 +184,6 @@ export const plays: LevelPlays = {
     'drag bone to dog, drag letterBox to post, drag letter to door': 'click cross lost',
     'tap dog, see dog growling': '',
     'shake, see door hidden': '',
+    'shake, drag letter to door, see notice hidden': 'click cross lost',
   },
 };
