@@ -1,4 +1,17 @@
-import { hopTo, label, levelScene, meet, picture, pulse, turnBy, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
+import {
+  hopTo,
+  label,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  pulse,
+  turnBy,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   savannah: picture('savannah', { y: -40 }),
@@ -51,7 +64,7 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meet(mouse, stink),
+      crashResultFun: () => meet(middleOf(mouse, 0.4, 1), stink),
       endCallback: () => {
         mouse.picture = 'fainting';
         mouse.isNotMove = true;

@@ -31,8 +31,8 @@ const scene = levelScene('她家的信箱不见了，情书投到哪儿？', {
   bark: picture({ none: null, whatForIt: 'bark', myHome: 'myHome', newHome: 'newHome' }, { x: 64, y: -258 }),
   admirer: picture({ shy: 'boy_1', happy: 'boy1Happy' }, { x: -180, y: -175, life: 'breathe' }),
   heart: picture('kiss', { x: -165, y: 90, life: 'float' }),
-  bone: picture('bone', { x: -78, y: -400 }),
-  letter: picture('letter', { x: -175, y: -395 }),
+  letter: picture('letter', { x: -100, y: -395 }),
+  bone: picture('bone', { x: -198, y: -397 }),
 });
 
 /** Where the letter box sits on the post, and the letter in the letter box, in units from the middle of the other. */
@@ -63,7 +63,7 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
     this.clickTarget({
       ...carried,
       elementNode: bone,
-      crashResultFun: () => meet(bone, dog),
+      crashResultFun: () => meet(bone, middleOf(dog, 0.8)),
       endCallback: () => {
         letterBox.isNotMove = false;
         bone.active = false;
@@ -74,7 +74,7 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
     this.clickTarget({
       ...carried,
       elementNode: letterBox,
-      crashResultFun: () => !letterBox.isNotMove && meet(letterBox, post),
+      crashResultFun: () => !letterBox.isNotMove && meet(middleOf(letterBox, 0.7, 1), post),
       wrongCallback: () => growl('whatForIt'),
       endCallback: () => {
         letterBox.position = { x: post.x, y: post.y + ON_POST };
@@ -89,7 +89,11 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
         if (meet(letter, letterBox) || meet(letter, dog)) {
           growl('myHome');
           letterBox.runIfIdle(wobble(2));
-        } else if (meet(letter, door)) this.showBriefly(notice);
+        } else if (meet(letter, door)) {
+          // Without a door, nobody can call its gap too narrow.
+          if (door.active) this.showBriefly(notice);
+          else neighbour.runIfIdle(wobble());
+        }
       },
       endCallback: () => {
         this.right(letter, 3);

@@ -97,6 +97,8 @@ export const plays: LevelPlays = {
     'drag frontLeg 120 0, see reading 1001 kg, see remark careful': 'click',
     'drag mouse to stink, see mouse fainting': '',
     'drag mouse to frontLeg': 'click cross lost',
+    // Below the front leg nothing smells.
+    'drag mouse to 12/-215': 'click cross lost',
     'drag mouse to scales': 'click cross lost',
     'drag snacks.0 60 0, see reading 1000 kg': 'click cross lost',
   },
@@ -176,9 +178,12 @@ export const plays: LevelPlays = {
     'drag letter to letterBox, see dog growling, see bark myHome': 'click cross lost',
     'drag bone to dog, drag letterBox to post, drag letterBox 150 0, wait 0.2, see letterBox at 143/-315':
       'click cross lost',
+    // Not at the post yet.
+    'drag bone to dog, drag letterBox -40 20': 'click cross lost',
     'drag letter to door, see notice shown': 'click cross lost',
     'drag bone to dog, drag letterBox to post, drag letter to door': 'click cross lost',
     'tap dog, see dog growling': '',
     'shake, see door hidden': '',
+    'shake, drag letter to door, see notice hidden': 'click cross lost',
   },
 };

@@ -41,7 +41,8 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
     },
     { x: -40, y: -85, outline: BABY, exact: true },
     {
-      head: area({ y: 68, width: 60, height: 20 }),
+      // Up to its forehead: headphones that are lifted a little still sit on it.
+      head: area({ y: 89, width: 60, height: 62 }),
       // What is seen of it between the headphones.
       face: area({ y: 95, width: 156, height: 180 }),
     },

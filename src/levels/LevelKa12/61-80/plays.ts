@@ -27,6 +27,8 @@ export const plays: LevelPlays = {
     'tap -20/-130': 'click cross',
     // One of its ends still lies on the face.
     'drag headset 114 0': 'click cross lost',
+    'drag headset 0 80': 'click cross lost',
+    'drag headset 0 120': 'tick won 2.4',
     'tap 72/-30, see baby dancing': 'click cross lost',
     'tap -86/-44': 'cross',
     'drag milk to baby, see milk hidden': '',
