@@ -39,6 +39,8 @@ export const plays: LevelPlays = {
     'drag box to rascal, see rascal laughing': 'click cross lost',
     'tap box': 'click cross lost',
     'tap backRight, see rascal laughing': '',
+    // Below the free hole, and mostly over the mole's own.
+    'drag box 120 115, drag box -20 265': 'click cross lost click cross lost',
   },
   LevelKaIP1_5: {
     'drag hat -150 90, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
