@@ -43,10 +43,12 @@ export const plays: LevelPlays = {
     'drag box 120 115, drag box -20 265': 'click cross lost click cross lost',
   },
   LevelKaIP1_5: {
-    'drag hat -150 90, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
+    'drag hat -200 80, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
     'drag hat 20 0, wait 0.2, see hat at 80/100': 'click cross lost',
     'tap hat, see man tickled': 'click cross lost',
     'tap cabinet, see cabinet open, see notPeeping shown': 'click cross lost',
     'tap man': 'click cross lost',
+    // It still covers half of the present.
+    'drag hat -119 0': 'click cross lost',
   },
 };

@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
     'drag box 120 470': 'click cross lost',
   },
   LevelKaIP2_5: {
-    'drag hat -150 90, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
+    'drag hat -200 80, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
+    // The brim still covers the chick.
+    'drag hat 0 86': 'click cross lost',
   },
 };
