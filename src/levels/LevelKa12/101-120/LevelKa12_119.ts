@@ -31,6 +31,8 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
     'boy_1',
     { x: 100, y: -95 },
     {
+      // Without his feet, beside which the shoe lies at the start.
+      body: area({ y: 20, width: 165, height: 380 }),
       head: picture({ calm: 'boy_2', fainting: 'boy_3', glad: 'helperGlad' }, { springy: false }),
       medal: picture('medal', { y: 10, active: false }),
       wornMask: picture('mask', { y: 68, active: false }),
@@ -67,6 +69,7 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       coachParts,
       order,
       helper,
+      body,
       head,
       wornMask,
       wornGloves,
@@ -116,7 +119,7 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
     const drops = [
       { thing: mask, target: wornMask, arrived: putOn(mask, wornMask) },
       { thing: gloves, target: wornGloves, arrived: putOn(gloves, wornGloves) },
-      { thing: shoe, target: helper, arrived: handOver },
+      { thing: shoe, target: body, arrived: handOver },
       {
         thing: water,
         target: washing,

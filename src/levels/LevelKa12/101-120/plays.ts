@@ -17,5 +17,6 @@ export const plays: LevelPlays = {
     'drag helper to mask, see wornMask hidden': '',
     'tap -178/-212, tap -190/-150': '',
     'tap coach, tap -127/-30': 'click cross lost click cross lost',
+    'drag mask to wornMask, drag gloves to wornGloves, drag shoe 3 9': 'click cross lost',
   },
 };

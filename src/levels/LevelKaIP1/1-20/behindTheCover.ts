@@ -3,16 +3,14 @@ import { bob, hopTo, isTap, levelScene, type Outline, picture, show, WriteLevel,
 /** Where the cover ends: wholly on the card, beside the hider, and above the heads of the two friends. */
 const LAST_PLACE = { x: -100, y: -60 };
 
-/** How far the cover has to be pushed until the hider counts as found, in units. */
-const ASIDE = 50;
-
 /**
  * A game of hide-and-seek: push the large thing aside, and tap the one who hides behind it. Then the large thing
  * laughs: it is one more player, in the best disguise of all.
  * @param y The y of the hider.
  * @param outline The corners of the cover's shape. Beside it, a finger touches what is seen there.
+ * @param push How far the cover has to be pushed until the hider counts as found, in units.
  */
-export function behindTheCover(question: string, y: number, outline: Outline) {
+export function behindTheCover(question: string, y: number, outline: Outline, push: number) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     tree: picture({ still: 'tree', found: 'treeFound' }, { x: -115, y: 60 }),
@@ -33,7 +31,7 @@ export function behindTheCover(question: string, y: number, outline: Outline) {
   return class extends WriteLevel.on(scene) {
     openTouch() {
       const { tree, hider, cover, whisper, meToo, tallFriend, smallFriend } = this;
-      const aside = () => Math.abs(cover.x - cover.startPos.x) >= ASIDE;
+      const aside = () => Math.abs(cover.x - cover.startPos.x) >= push;
       const say = (words: 'sure' | 'covered' | 'pulled') => {
         whisper.picture = words;
         this.showBriefly(whisper, 3);

@@ -20,8 +20,8 @@ const LEVEL_AFTER = 1;
 /** How far apart riders sit who share a seat, in units. */
 const ELBOW_ROOM = 88;
 
-/** The seats of the seesaw, as places on its plank. */
-const seat = (x: number) => area({ x, y: 108, width: 120, height: 150 });
+/** The seats of the seesaw, as places on its plank: from its lower edge up. The anchor is the middle of a rider. */
+const seat = (x: number) => area({ x, y: 108, anchorY: 0.6, width: 120, height: 200 });
 
 /**
  * A seesaw for three whose weights never match. Take both riders off: an empty seesaw is level. Smaller guests take the

@@ -28,6 +28,8 @@ export const plays: LevelPlays = {
     'wait 1, drag thirdRider to -80/140, see remark none': '',
     'drag thirdRider to 0/60, see remark noSeat, see thirdRider dizzy': '',
     'tap 0/-40, see remark rooted, wait 1, tilt left, see leftRider dizzy': '',
+    // Its head still touches the seat.
+    'wait 1, drag leftRider -4 -197, wait 1.1, drag rightRider 0 -300': '',
   },
   LevelKaIP1_4: {
     'drag box to frontRight, see rascal lockedOut, tap rascal, see rascal caught, wait 2.4, see rascal housed':
@@ -37,12 +39,16 @@ export const plays: LevelPlays = {
     'drag box to rascal, see rascal laughing': 'click cross lost',
     'tap box': 'click cross lost',
     'tap backRight, see rascal laughing': '',
+    // Below the free hole, and mostly over the mole's own.
+    'drag box 120 115, drag box -20 265': 'click cross lost click cross lost',
   },
   LevelKaIP1_5: {
-    'drag hat -150 90, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
+    'drag hat -200 80, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
     'drag hat 20 0, wait 0.2, see hat at 80/100': 'click cross lost',
     'tap hat, see man tickled': 'click cross lost',
     'tap cabinet, see cabinet open, see notPeeping shown': 'click cross lost',
     'tap man': 'click cross lost',
+    // It still covers half of the present.
+    'drag hat -119 0': 'click cross lost',
   },
 };

@@ -6,6 +6,7 @@ import {
   levelScene,
   mask,
   meet,
+  middleOf,
   moveBy,
   moveTo,
   type Outline,
@@ -70,13 +71,14 @@ export function twoHoles(
     box: picture(
       { plain: 'box', villa: looks.housed === undefined ? 'box' : 'villa' },
       { y: -325 },
-      { boxFloor: area({ y: -25, width: 130, height: 90 }) },
+      // Narrow, so that the hole counts over which most of the box is.
+      { boxFloor: area({ y: -25, width: 20, height: 90 }) },
     ),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { backLeft, backRight, rascal, twin, leftHole, rightHole, box, boxFloor } = this;
+      const { backLeft, backRight, frontLeft, frontRight, rascal, twin, leftHole, rightHole, box, boxFloor } = this;
       let blocked = false;
       let hopping = false;
       let side: 'left' | 'right' = 'left';
@@ -133,7 +135,11 @@ export function twoHoles(
         singlePoint: true,
         limitedRange: 'visible',
         endType: 'crashCallback',
-        crashResultFun: () => !hopping && meet(boxFloor, side === 'left' ? rightHole : leftHole),
+        crashResultFun: () => {
+          const [hole, front] = side === 'left' ? [rightHole, frontRight] : [leftHole, frontLeft];
+          // The upper edge of its picture is empty.
+          return !hopping && meet(boxFloor, hole) && meet(middleOf(box, 1, 0.6), front);
+        },
         endCallback: () => {
           blocked = true;
           box.isNotMove = true;

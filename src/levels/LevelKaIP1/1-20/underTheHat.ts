@@ -34,15 +34,15 @@ export function underTheHat(question: string) {
     second: picture('second', { x: -140, y: 62, active: false }),
     // The treasure without what its picture may have beside it, such as a bubble.
     hidingPlace: area({ x: 80, y: 78, width: 95, height: 100 }),
-    // Only the crown can hide anything, not the brim.
-    hat: picture('hat', { x: 80, y: 100 }, { crown: area({ width: 140, height: 110 }) }),
+    // What of the hat hides anything: all but the ends of its brim.
+    hat: picture('hat', { x: 80, y: 100 }, { cover: area({ y: -12, width: 200, height: 135 }) }),
     notHere: picture('notHere', { x: -20, y: 215, active: false }),
     notPeeping: picture({ denial: 'notPeeping', meToo: 'meToo' }, { x: -135, y: 105, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { cabinet, tool, chair, man, treasure, second, hidingPlace, hat, crown, mum, notHere, notPeeping } = this;
+      const { cabinet, tool, chair, man, treasure, second, hidingPlace, hat, cover, mum, notHere, notPeeping } = this;
       const shrug = () => {
         this.react(man, 'shrugging');
         this.showBriefly(notHere);
@@ -76,7 +76,7 @@ export function underTheHat(question: string) {
           treasure.opacity = 0;
           this.react(man, 'tickled');
         },
-        crashResultFun: () => !meet(crown, hidingPlace),
+        crashResultFun: () => !meet(cover, hidingPlace),
         endCallback: () => {
           this.right(treasure, 2.9);
           man.picture = 'surprised';

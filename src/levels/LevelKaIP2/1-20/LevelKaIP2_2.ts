@@ -11,4 +11,4 @@ const SOFA = [
 ] as const;
 
 /** "Hide-and-seek in the living room: who is still missing?" Push the sofa aside and tap the lamp: it has feet. */
-export class LevelKaIP2_2 extends behindTheCover('客厅捉迷藏，还有谁没找到？', -70, SOFA) {}
+export class LevelKaIP2_2 extends behindTheCover('客厅捉迷藏，还有谁没找到？', -70, SOFA, 110) {}

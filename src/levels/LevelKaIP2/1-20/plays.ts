@@ -7,6 +7,9 @@ export const plays: LevelPlays = {
   LevelKaIP2_2: {
     'drag 100/-95 -230 0, tap hider, see hider found': 'click tick won 2.6',
     'tap 100/55, see whisper covered': 'click',
+    // Its feet are still behind the sofa.
+    'drag 100/-95 -80 0, tap 100/0, see whisper covered': 'click',
+    'drag 100/-95 120 0, tap 100/0': 'click tick won 2.6',
     'tap 100/-65, see whisper covered': 'click',
     'tap 100/-150, see whisper covered': 'click cross lost',
     'drag 100/-95 -230 0, drag hider 0 100, see whisper pulled': '',
@@ -24,6 +27,8 @@ export const plays: LevelPlays = {
     'drag box 120 470': 'click cross lost',
   },
   LevelKaIP2_5: {
-    'drag hat -150 90, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
+    'drag hat -200 80, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
+    // The brim still covers the chick.
+    'drag hat 0 86': 'click cross lost',
   },
 };
