@@ -21,7 +21,7 @@ const scene = levelScene('小马被锁住了，快放它出来！', {
     { x: -80, y: -125, life: 'breathe' },
   ),
   cage: picture({ shut: 'cage1', open: 'cage2' }, { x: -80, y: -50, springy: false }),
-  door: area({ x: -95, y: -90, width: 280, height: 330 }),
+  door: area({ x: -105, y: -90, width: 260, height: 330 }),
   bucketBack: picture('bucketBack', { x: 150, y: -270, springy: false }),
   key: picture('key', { x: 150, y: -335, springy: false }),
   bucket: picture(

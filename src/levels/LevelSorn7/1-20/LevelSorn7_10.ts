@@ -25,12 +25,12 @@ const row = { marching: 'privates', umbrellas: 'privatesUmbrellas', snowy: 'priv
 const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
   mainLayer: layer({
     field: picture('field', { y: -40 }),
-    igloo: picture('hillside', { x: 165, y: 5 }),
+    igloo: picture('hillside', { x: 190, y: -5 }),
     bough: picture(
       { snowy: 'cliff1', bare: 'cliff2' },
       { x: -95, y: 55, springy: false, emptyCorners: { lowerRight: [235, 255] } },
     ),
-    cliffCheckNode: area({ x: -90, y: 170, width: 330, height: 230 }),
+    cliffCheckNode: area({ x: -90, y: 150, width: 280, height: 190 }),
     penguins: [picture(row, { x: -85, y: -95, life: 'breathe' }), picture(row, { x: -110, y: -215, life: 'breathe' })],
     girl: picture(
       { ready: 'girl', snowy: 'girlSnowy', happy: 'girlHappy', buried: 'girlBuried' },
@@ -42,7 +42,9 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
     puff: picture('blast', { x: 150, y: -270, active: false }),
     glove: picture('glove', { y: -300 }),
     lateSnow: picture('lateSnow', { x: 70, y: 75, active: false }),
-    dare: picture({ dare: 'dare', crumbs: 'crumbs', more: 'more' }, { x: 60, y: 30, life: 'float' }),
+    dare: picture({ dare: 'dare', crumbs: 'crumbs', more: 'more' }, { x: 45, y: 30, life: 'float' }),
+    /** What the penguins say, which lies in front of the igloo and the bough. */
+    words: area({ x: 45, y: 33, width: 240, height: 70 }),
   }),
 });
 
@@ -52,7 +54,7 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
  */
 export class LevelSorn7_10 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mainLayer, igloo, bough, penguins, girl, glove } = this;
+    const { mainLayer, igloo, bough, penguins, words, girl, glove } = this;
     this.add_outside_the_window_right(glove);
     this.clickMainLayer(mainLayer);
     this.clickError({ elementNode: igloo, wrongCallback: () => igloo.runIfIdle(wobble(1, 2)) });
@@ -60,7 +62,7 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
     bough.on('start', () => this.#trickle());
     bough.on('move', () => this.#trickle());
     this.setAccelerometerEnabled(true);
-    for (const one of penguins) one.on('start', () => this.#putUpUmbrellas());
+    for (const part of [...penguins, words]) part.on('start', () => this.#putUpUmbrellas());
     girl.on('start', () => this.react(girl, 'happy', 1));
     this.clickGlove();
     this.clickSnowball();

@@ -52,6 +52,8 @@ export const plays: LevelPlays = {
     'drag 0/300 -250 0, drag glove to girl, wait 1, see glove hidden': '',
     'tap bough, see dare crumbs': 'click cross lost',
     'tap igloo': 'click cross lost',
+    'tap words, see penguins.0 umbrellas': '',
+    'drag snowball to 73/333': '',
     'rub bough 12, see dare crumbs': '',
     'drag 50/250 -240 0, drag -150/250 240 0, see dare crumbs': '',
     'shake, see dare crumbs': '',
