@@ -34,6 +34,8 @@ export const plays: LevelPlays = {
     'drag fishBone 0 -40': 'click cross lost',
     'drag standee 0 150': 'click cross lost',
     'drag standee to door': 'click cross lost',
+    // In front of the woman, his base beside the bin.
+    'drag standee -150 0': 'click cross lost',
     'drag fishBone to bin, drag can to bin, drag standee to woman': 'click cross lost',
     'tap woman': 'click cross lost',
     'shake, see door hidden': '',
