@@ -119,6 +119,8 @@ export const plays: LevelPlays = {
     'drag sausages.0 to belly, drag sausages.0 to egg, drag sausages.1 to belly': 'click cross lost',
     'drag dumbbell to bear, see bear panting': 'click cross lost',
     'drag weighing to feet, wait 0.5, see weighing used': '',
+    // Beside the feet.
+    'drag weighing 0 150': 'click cross lost',
   },
   LevelSorn7_38: {
     'rub clothesCheckNode on oil 18, see duster coat, wait 2.2, see passenger inCoat': 'tick won 3.3',
