@@ -91,7 +91,8 @@ export const plays: LevelPlays = {
     'tap astronaut': 'click cross lost',
     'drag rock to astronaut': 'click cross lost',
     'drag astronaut to torch, see request shown': '',
-    'drag torch to -130/60': 'click cross lost',
+    // His chin.
+    'drag torch to -190/-60': 'click cross lost',
     'drag 130/0 to astronaut, see request shown': '',
     'drag saucer to fairy, see onlyCows shown': 'click cross lost',
   },
