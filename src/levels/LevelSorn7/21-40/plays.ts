@@ -131,6 +131,8 @@ export const plays: LevelPlays = {
     'shake, see oil lake, rub clothesCheckNode on oil 18, see duster both': 'tick won 3.3',
     'press clothesCheckNode, shake, see oil puddle, pull clothesCheckNode 0 50, lift clothesCheckNode, shake, see oil lake':
       '',
+    // In the air above the oil.
+    'rub clothesCheckNode on 60/-178 18': '',
     'rub oil 8, see remark noCloth': '',
     'tap 180/300': 'click cross lost',
     'drag passenger to oil, see passengerSays notMop': '',
