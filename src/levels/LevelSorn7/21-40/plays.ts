@@ -67,6 +67,8 @@ export const plays: LevelPlays = {
     'drag bucket to earth, wait 0.2, drag bucket to fairy, see fairy bathed, wait 1.5, see puzzled shown':
       'tick won 2.4',
     'drag bucket to fairy': 'click cross lost',
+    // On her head.
+    'drag bucket to 0/110': 'click cross lost',
     'drag bucket via earth fairy': 'click cross lost',
     'drag bucket to earth, see splash shown, wait 0.2, drag bucket to earth': 'click cross lost',
     'drag bucket to earth, wait 0.2, drag bucket to cloth': 'click cross lost',
