@@ -8,7 +8,7 @@ const scene = levelScene('把没用的东西全部扔进垃圾桶', {
   order: picture('order', { x: 70, y: 175, life: 'float' }),
   leftOut: picture('leftOut', { x: 147, y: -110, active: false }),
   // Smaller than it looks: the fish bone beside it and what is dropped on the door don't reach it.
-  bin: picture('trash', { x: -150, y: -315 }, { opening: area({ y: -5, width: 140, height: 130 }) }),
+  bin: picture('trash', { x: -150, y: -315 }, { opening: area({ y: -5, width: 120, height: 130 }) }),
   fishBone: picture('bone', { x: 20, y: -320 }),
   can: picture('cans', { x: 130, y: -375 }),
   money: picture('money', { x: 0, y: -400 }),

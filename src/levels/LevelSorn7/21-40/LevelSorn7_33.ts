@@ -106,8 +106,10 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       elementNode: bucket,
       limitedRange: 'default',
       endType: 'crashCallback',
-      // Over the earth, a full bucket is only dipped in again, though it reaches her hair.
-      crashResultFun: () => (water.active ? meet(bucket, bather) && !near(bucket, earth, 95) : meet(bucket, earth)),
+      // An empty bucket has to touch the round earth, whose box reaches down to her hair. Over the earth, a full one is
+      // only dipped in again, though it reaches her.
+      crashResultFun: () =>
+        water.active ? meet(bucket, bather) && !near(bucket, earth, 95) : near(bucket, earth, 170),
       endCallback: () => {
         if (water.active) return bathe();
         water.active = true;

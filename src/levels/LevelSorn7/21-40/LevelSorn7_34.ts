@@ -30,7 +30,7 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
   eyes: picture('eyes', { x: 138, y: -80 }),
   astronaut: picture('boy', { x: -130, y: -100, springy: false }),
   // From one to the other.
-  hands: area({ x: -115, y: -120, width: 230, height: 110 }),
+  hands: area({ x: -115, y: -138, width: 230, height: 76 }),
   amazedHead: picture({ amazed: 'head', hungry: 'headHungry' }, { x: -130, y: -100, active: false, springy: false }),
   question: picture('question', { x: -60, y: 145, life: 'float' }),
   request: picture('request', { x: -60, y: 145, active: false }),

@@ -6,7 +6,7 @@ const scene = levelScene('怎样让小熊马上有六块腹肌？', {
   bear: picture(
     { wishing: 'girl1', proud: 'girl2', panting: 'bearPanting', tempted: 'bearTempted' },
     { y: -15, life: 'breathe' },
-    { belly: area({ y: -62, width: 120, height: 90 }), feet: area({ y: -225, width: 220, height: 70 }) },
+    { belly: area({ y: -62, width: 120, height: 90 }), feet: area({ y: -225, width: 140, height: 70 }) },
   ),
   complaint: picture('complaint', { x: 140, y: 212, active: false }),
   soTasty: picture('soTasty', { x: 130, y: 250, active: false }),

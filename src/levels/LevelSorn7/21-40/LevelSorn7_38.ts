@@ -26,7 +26,7 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
     { puddle: 'oil1', lake: 'oil2' },
     { x: 60, y: -355 },
     // Low enough for the crumpled coat, which is shorter than the hanging one, to lie on the oil.
-    { wet: area({ y: -15, width: 280, height: 60 }) },
+    { wet: area({ y: -40, width: 280, height: 50 }) },
   ),
   bottle: picture('bottle', { x: 145, y: -332, rotation: 80 }),
   shine: picture('shine', { x: -85, y: -340, active: false, life: 'flicker' }),

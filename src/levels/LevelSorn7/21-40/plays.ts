@@ -34,6 +34,8 @@ export const plays: LevelPlays = {
     'drag fishBone 0 -40': 'click cross lost',
     'drag standee 0 150': 'click cross lost',
     'drag standee to door': 'click cross lost',
+    // In front of the woman, his base beside the bin.
+    'drag standee -150 0': 'click cross lost',
     'drag fishBone to bin, drag can to bin, drag standee to woman': 'click cross lost',
     'tap woman': 'click cross lost',
     'shake, see door hidden': '',
@@ -65,6 +67,8 @@ export const plays: LevelPlays = {
     'drag bucket to earth, wait 0.2, drag bucket to fairy, see fairy bathed, wait 1.5, see puzzled shown':
       'tick won 2.4',
     'drag bucket to fairy': 'click cross lost',
+    // On her head.
+    'drag bucket to 0/110': 'click cross lost',
     'drag bucket via earth fairy': 'click cross lost',
     'drag bucket to earth, see splash shown, wait 0.2, drag bucket to earth': 'click cross lost',
     'drag bucket to earth, wait 0.2, drag bucket to cloth': 'click cross lost',
@@ -89,7 +93,8 @@ export const plays: LevelPlays = {
     'tap astronaut': 'click cross lost',
     'drag rock to astronaut': 'click cross lost',
     'drag astronaut to torch, see request shown': '',
-    'drag torch to -130/60': 'click cross lost',
+    // His chin.
+    'drag torch to -190/-60': 'click cross lost',
     'drag 130/0 to astronaut, see request shown': '',
     'drag saucer to fairy, see onlyCows shown': 'click cross lost',
   },
@@ -117,6 +122,8 @@ export const plays: LevelPlays = {
     'drag sausages.0 to belly, drag sausages.0 to egg, drag sausages.1 to belly': 'click cross lost',
     'drag dumbbell to bear, see bear panting': 'click cross lost',
     'drag weighing to feet, wait 0.5, see weighing used': '',
+    // Beside the feet.
+    'drag weighing 0 150': 'click cross lost',
   },
   LevelSorn7_38: {
     'rub clothesCheckNode on oil 18, see duster coat, wait 2.2, see passenger inCoat': 'tick won 3.3',
@@ -126,6 +133,8 @@ export const plays: LevelPlays = {
     'shake, see oil lake, rub clothesCheckNode on oil 18, see duster both': 'tick won 3.3',
     'press clothesCheckNode, shake, see oil puddle, pull clothesCheckNode 0 50, lift clothesCheckNode, shake, see oil lake':
       '',
+    // In the air above the oil.
+    'rub clothesCheckNode on 60/-178 18': '',
     'rub oil 8, see remark noCloth': '',
     'tap 180/300': 'click cross lost',
     'drag passenger to oil, see passengerSays notMop': '',
