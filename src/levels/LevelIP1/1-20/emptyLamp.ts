@@ -41,7 +41,7 @@ export function emptyLamp(question: string, harmless: Parameters<typeof area>[0]
     lamp: picture(
       'lamp',
       { x: 70, y: 366, anchorY: 1, life: 'sway', outline: LAMP, exact: true },
-      { lampSpot: area({ y: -236, width: 200, height: 200 }) },
+      { lampSpot: area({ y: -236, width: 140, height: 160 }) },
     ),
     water: picture('water', { x: 180, y: -135 }),
     lightSwitch: picture({ off: 'lightSwitch', on: 'lightSwitchOn' }, { x: -170, y: 135 }),

@@ -14,7 +14,8 @@ export function hatching(question: string, perch: number) {
     egg: picture(
       { cold: 'egg1', hatched: 'egg2' },
       { x: 112, y: -260, life: 'shiver' },
-      { shell: area({ y: 25, width: 140, height: 200 }) },
+      // A head is broader than what sits down, so the seat is narrow.
+      { shell: area({ y: 25, width: 140, height: 200 }), seat: area({ y: 25, width: 20, height: 200 }) },
     ),
     cry: picture(
       { cold: 'brr', stillCold: 'stillCold', noLegs: 'noLegs', rubbed: 'rubbed', hatched: 'hello' },
@@ -29,7 +30,7 @@ export function hatching(question: string, perch: number) {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { land, thicket, egg, shell, cry, loner, sigh } = this;
+      const { land, thicket, egg, shell, seat, cry, loner, sigh } = this;
       const shiver = (words: 'cold' | 'stillCold' | 'noLegs' | 'rubbed') => {
         if (this.gameOver) return;
         egg.runIfIdle(wobble(2));
@@ -64,7 +65,7 @@ export function hatching(question: string, perch: number) {
         limitedRange: 'default',
         endType: 'crashCallback',
         wrongCallback: () => this.react(loner, 'startled'),
-        crashResultFun: () => meetAlone(loner, shell),
+        crashResultFun: () => meetAlone(loner, seat),
         endCallback: () => {
           this.win(3.2);
           sigh.active = false;

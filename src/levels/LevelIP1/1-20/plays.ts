@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'drag loner to egg, see loner brooding, wait 1, see egg hatched, see loner startled, wait 1.2, see loner glad':
       'won 3.2 tick',
     'drag loner 0 100': 'click cross lost',
-    'drag loner 65 0': 'click cross lost',
+    'drag loner 110 0': 'click cross lost',
     'tap egg, see cry shown': 'click cross lost',
     'drag egg to loner, see cry noLegs': '',
     'rub egg 8, see cry rubbed': '',
@@ -41,6 +41,8 @@ export const plays: LevelPlays = {
     'drag careful to reader, see absorbed shown': '',
     'drag careful 0 -80': '',
     'drag careful 0 -190': '',
+    // Below the board, beside its post.
+    'drag careful to 55/-70': '',
     'drag careful to friend, see friend stammering': '',
     'drag reader -150 0, see absorbed shown': '',
     'tap obstacle': 'click cross lost',
@@ -50,6 +52,8 @@ export const plays: LevelPlays = {
     'drag lamp by lampSpot to bulb, see bulb shining': 'tick won 2.8',
     'tap lightSwitch, see noLight shown, see lightSwitch on': 'click',
     'drag bulb to timid': 'click cross lost',
+    // Above the lamp, to its right.
+    'drag bulb to 230/295': 'click cross lost',
     'tap bulb': 'click cross lost',
     'drag water to lampSpot, see timid pouting': 'click cross lost',
     'tap lamp': '',

@@ -12,8 +12,12 @@ const FIT = 1;
 export const warningSign = (seat: number, satOn = 'stone') => {
   const scene = levelScene('', {
     land: picture('bg', { y: -40 }),
-    // The picture is higher than the sign in it.
-    sign: picture('mark', { x: 165, y: 50 }, { board: area({ y: -37, width: 190, height: 225 }) }),
+    // The words have air around them, so these are smaller than they look.
+    sign: picture(
+      'mark',
+      { x: 165, y: 50 },
+      { board: area({ y: 16, width: 130, height: 92 }), post: area({ y: -90, width: 4, height: 80 }) },
+    ),
     obstacle: picture({ bare: 'stone', satOn }, { x: 140, y: -300 }),
     reader: picture({ reading: 'girl1', startled: 'girl2', seated: 'girl3' }, { x: -55, y: -250, life: 'breathe' }),
     friend: picture(
@@ -29,8 +33,7 @@ export const warningSign = (seat: number, satOn = 'stone') => {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { land, sign, board, obstacle, friend, reader, stuttered, absorbed, obstacleAhead, readerMustBe, careful } =
-        this;
+      const { land, sign, obstacle, friend, reader, stuttered, absorbed, obstacleAhead, readerMustBe, careful } = this;
       let stammering = false;
       let warned = false;
       const checkResult = () => {
@@ -89,7 +92,7 @@ export const warningSign = (seat: number, satOn = 'stone') => {
           limitedRange: 'default',
           endType: 'userCallback',
           endCallback: () => {
-            const onSign = meetAlone(words, board);
+            const onSign = this.isIntersectsRect([words], [this.board, this.post]);
             const warns = onSign && words === careful;
             words.run(moveTo(warns ? sign.position : words.startPos, 0.1));
             if (warns) warned = true;

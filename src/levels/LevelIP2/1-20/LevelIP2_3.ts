@@ -37,7 +37,8 @@ const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？
     { y: 32, life: 'breathe', emptyCorners: { lower: [120, 345] } },
   ),
   balloons: area({ y: 162, width: 370, height: 276, outline: ABOVE_SHEEP, exact: true }),
-  bubble: picture('bubble', { y: -340 }),
+  // The nought has air around it: it is out of the display as soon as it is seen to be.
+  bubble: picture('bubble', { y: -340 }, { display: area({ width: 250, height: 80 }) }),
   zero: picture('zero', { y: -340, life: 'sway' }),
   remark: picture({ none: null, shorn: 'shorn', nothingLeft: 'nothingLeft' }, { y: 100 }),
   heavyNought: picture('heavyNought', { y: -20, active: false }),
@@ -49,7 +50,7 @@ const UP_HIGH = { x: 20, y: 205 };
 /** "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading. */
 export class LevelIP2_3 extends WriteLevel.on(scene) {
   openTouch() {
-    const { weighing, sheep, balloons, bubble, zero, remark, heavyNought } = this;
+    const { weighing, sheep, balloons, bubble, display, zero, remark, heavyNought } = this;
     balloons.on('start', () => this.react(sheep, 'pulling'));
     this.clickError({ elementNode: weighing, wrongCallback: () => this.react(sheep, 'pulling') });
     for (const [thing, words] of [
@@ -67,7 +68,7 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
       elementNode: zero,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => !meetAlone(zero, bubble),
+      crashResultFun: () => !meetAlone(zero, display),
       wrongCallback: () => this.react(sheep, 'pulling'),
       endCallback: () => {
         this.right(bubble, 2.6);

@@ -21,6 +21,8 @@ export const plays: LevelPlays = {
   },
   LevelIP2_3: {
     'drag zero 0 -150, see sheep flying': 'tick won 2.6',
+    // Just below the display.
+    'drag zero 0 -105': 'tick won 2.6',
     'drag zero 200 0': 'tick won 2.6',
     'rub zero 6': 'click cross lost',
     'drag zero -140 0': 'click cross lost',

@@ -58,7 +58,9 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
       call.y = FOOT.y + STOREY * tower.length + 70;
     };
     const body = (dwarf: Dwarf) => middleOf(dwarf, 0.6, 0.95);
-    /** Whether a dwarf stands about where he began. The crowd is dense, so a nudge there is no drop on his neighbour. */
+    /**
+     * Whether a dwarf stands about where he began. The crowd is dense, so a nudge there is no drop on his neighbour.
+     */
     const isAtHome = (dwarf: Dwarf) => distance(dwarf, dwarf.startPos) < NUDGE;
     const isOn = (dwarf: Dwarf) => (other: Dwarf) => other !== dwarf && !isAtHome(dwarf) && meet(dwarf, other);
     /** The nearest whom a dwarf is dropped on: one of the tower, or anybody as long as there is none. */
