@@ -73,7 +73,7 @@ export const plays: LevelPlays = {
       'tick won 3',
     'drag brush by tip to spots.0, see dry shown': 'click cross lost',
     'drag brush via palette spots.0, see brush dry': 'click cross lost',
-    'drag brush to palette, drag brush by tip to spots.0, see patchy shown': 'click cross lost',
+    'drag brush to palette, drag brush by tip via 0/60 0/300, see patchy shown': 'click cross lost',
     'drag 0/200 60 0, see tickled shown': '',
     'drag fire to candle, see dim shown': '',
     'tap candle': 'click cross lost',
