@@ -167,6 +167,7 @@ export const plays: LevelPlays = {
     'drag teeth to fingers, see man nipped, tap dad, see wonder shown': 'click',
     'drag 40/165 0 60, see remark inTheWay, wait 0.3, see fingers at 40/120': '',
     'tap singer': 'click cross lost',
+    'drag teeth to -170/-200, see man hidden': 'click cross lost',
     'drag stool to fingers, see singer at 0/38, see fingers hidden, wait 2.3, see singer at 0/-60': '',
     'drag stool to fingers, drag singer 0 -60': 'tick won 2.6',
     'drag camera 0 100, see remark keepStill': 'click cross lost',
