@@ -22,13 +22,13 @@ const scene = levelScene('天黑黑的，怎样让太阳出来？', {
   darkness: picture('darkness', { y: -40 }),
   canvas: picture('card1', { y: 150, springy: false }),
   painted: mask({ y: 150 }, { colours: picture('card2', {}, { paintedSun: picture('sunAwake', { y: 24 }) }) }),
-  // What must be painted: four places on the sleeping sun.
+  // What must be painted: four places on the sleeping sun, too far apart for a single straight stroke.
   spots: [
-    { x: -34, y: 204 },
-    { x: 34, y: 204 },
-    { x: -34, y: 146 },
-    { x: 34, y: 146 },
-  ].map((place) => area({ ...place, width: 50, height: 50 })),
+    { x: -42, y: 224 },
+    { x: 42, y: 224 },
+    { x: -42, y: 124 },
+    { x: 42, y: 124 },
+  ].map((place) => area({ ...place, width: 10, height: 10 })),
   cat: picture({ asleep: 'cat', yawning: 'catYawning', awake: 'catAwake' }, { x: 160, y: -215, life: 'breathe' }),
   candle: picture('candle', { x: -180, y: -200 }, { wick: area({ y: 56, width: 10, height: 10 }) }),
   fire: picture('fire', { x: -185, y: -365, life: 'flicker' }),

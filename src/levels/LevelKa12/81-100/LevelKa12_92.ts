@@ -17,6 +17,8 @@ import {
 const PIT = { x: 105, floor: -425 };
 /** The height of a bale of hay in the pit, in units. */
 const BALE = 128;
+/** The greatest y of a bale that is dragged, which keeps it in the picture. */
+const SKY = 300;
 /** Where the lamb stands on the highest bale in the pit. */
 const ON_THE_HAY = { x: PIT.x, y: 10 };
 
@@ -89,7 +91,8 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: hay,
         singlePoint: true,
-        limitedRange: 'default',
+        limitedRange: 'custom',
+        limitedCustomArr: { yMax: SKY },
         endType: 'crashCallback',
         crashResultFun: () => meetAlone(hay, pitAbove),
         wrongCallback: reachUp,

@@ -5,6 +5,7 @@ import {
   label,
   levelScene,
   meetAlone,
+  middleOf,
   moveBy,
   picture,
   plate,
@@ -112,7 +113,8 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meetAlone(teeth, man),
+      // His arms are wide only once he is nipped.
+      crashResultFun: () => meetAlone(teeth, middleOf(man, 0.5, 1)),
       endCallback: () => {
         teeth.active = false;
         man.active = true;
