@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag dash to minusPlace, type keys 99, wait 0.9, see corner penguin': 'click click tick won 2.6',
     'type keys 10, wait 0.4, type keys 99': 'click click cross lost click click cross lost',
     'drag dash to -300/190, type keys 99': 'click click cross lost',
+    'drag dash to -110/345, type keys 99': 'click click cross lost',
     'press dash, pull dash to minusPlace, type keys 99': 'click click cross lost',
     'tap dash': 'click cross lost',
     'tap -173/430': '',
