@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
     'tap numbers.0, see host shrugging': 'click cross lost',
     'tap zero': 'click cross lost',
     'tap 115/-357, see host shrugging': 'click cross lost',
+    'tap 190/-215, see host shrugging': '',
   },
   LevelSorn13_48: {
     'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, drag mallet to mole, see mole caught, wait 1, see brothers.0 shown':
