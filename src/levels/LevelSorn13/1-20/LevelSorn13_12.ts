@@ -30,7 +30,7 @@ const scene = levelScene('一箭射中靶心', {
   target: picture('target', { x: -212, y: 12 }),
   step: picture('step', { x: 15, y: -127, springy: false }),
   // The stump and the air just above it: whoever is let go there lands on the stump.
-  overStep: area({ x: 15, y: -60, width: 208, height: 230 }),
+  overStep: area({ x: 15, y: -75, width: 208, height: 200 }),
   archer: picture(
     { aiming: 'role', drawing: 'archerDrawing', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
     { x: 170, y: 6, life: 'breathe' },

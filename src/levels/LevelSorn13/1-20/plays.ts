@@ -7,9 +7,9 @@ export const plays: LevelPlays = {
   LevelSorn13_12: {
     'drag archer to step, tap archer, wait 1, see archer cheering, see rabbit dizzy': 'click tick won 2.4',
     'tap archer, wait 1, see fox startled, wait 0.8, see arrow hidden': 'click cross lost',
-    'tap archer, drag 180/-100 to 10/0, wait 0.6, tap archer': 'click cross lost click tick won 2.4',
+    'tap archer, drag 180/-100 to 10/-10, wait 0.6, tap archer': 'click cross lost click tick won 2.4',
     'drag archer 0 150': 'click cross lost',
-    'drag archer to 15/250': 'click cross lost',
+    'drag archer to 15/120': 'click cross lost',
     'drag archer 0 -60, see archer at 170/6': 'click cross lost',
     'press archer, pull archer 60 0, see archer drawing, lift archer, wait 0.9, see fox startled': 'click cross lost',
     'drag archer -70 0, tap archer': 'click tick won 2.4',

@@ -4,7 +4,7 @@ const scene = levelScene('太阳太毒了，别让小伙子中暑', {
   beach: picture('beach', { y: -40 }),
   mat: picture('mat', { x: -85, y: -325 }),
   shade: picture('shade', { y: -40, active: false }),
-  sun: picture({ blazing: 'sun', smug: 'sunSmug', cool: 'sunCool' }, { x: 150, y: 185, life: 'breathe' }),
+  sun: picture({ blazing: 'sun', smug: 'sunSmug', cool: 'sunCool' }, { x: 150, y: 163, life: 'breathe' }),
   cloud2: picture({ calm: 'cloud2', proud: 'cloudProud' }, { x: -85, y: 180, life: 'float' }),
   cloud1: picture({ winking: 'cloud1', boiledAway: 'cloudBoiledAway' }, { x: 10, y: 105, life: 'float' }),
   boy: picture({ hot: 'boy1', dizzy: 'boyDizzy', cool: 'boy2' }, { x: -85, y: -195, life: 'breathe' }),

@@ -5,6 +5,8 @@ const scene = levelScene(
   {
     classroom: picture('classroom', { y: -40 }),
     board: picture('board', { y: 190 }),
+    // The green of the board, where chalk can be seen.
+    green: area({ y: 190, width: 380, height: 200 }),
     minusPlace: area({ x: -110, y: 190, width: 100, height: 20 }),
     num1: label('', { x: 0, y: 190, fontSize: 110, tint: WHITE }),
     num2: label('', { x: 75, y: 190, fontSize: 110, tint: WHITE }),
@@ -33,7 +35,7 @@ const scene = levelScene(
  */
 export class LevelSorn13_41 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { dash, board, minusPlace, num1, num2, degrees, snow, corner, teacher, smaller, lovely, keys } = this;
+    const { dash, board, green, minusPlace, num1, num2, degrees, snow, corner, teacher, smaller, lovely, keys } = this;
     let digits = '';
     const write = (text: string) => {
       digits = text;
@@ -62,12 +64,12 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
 
     dash.z = 1;
     this.drag(dash, {
-      to: board,
+      to: green,
       miss: 'home',
       // Ink in the question, chalk on the board.
       moved: () => {
         dash.scale = 1;
-        const overBoard = meet(dash, board);
+        const overBoard = meet(dash, green);
         dash.tint = overBoard ? WHITE : INK;
         dash.scale = overBoard ? 2.4 : 1;
       },

@@ -14,8 +14,8 @@ const scene = levelScene('怎样让舞后主动追小伙子？', {
       hat: picture('hat', { x: -9, y: 36, active: false }),
     },
   ),
-  phone: picture('phone', { x: -18, y: -345 }),
-  tune: picture('tune', { x: 46, y: -270, life: 'float' }),
+  phone: picture('phone', { x: -38, y: -345 }),
+  tune: picture('tune', { x: 26, y: -270, life: 'float' }),
   newQueen: picture('newQueen', { x: -140, y: -300, active: false }),
 });
 

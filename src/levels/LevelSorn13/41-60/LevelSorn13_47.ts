@@ -41,7 +41,7 @@ const scene = levelScene('选出正确答案', {
 /** "Choose the right answer" to 25×4, which isn't there. Drag the last 0 of the 200 behind the 10. */
 export class LevelSorn13_47 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { formula, host, officer, theft, numbers, tenWithGap, zero } = this;
+    const { formula, host, officer, theft, box, numbers, tenWithGap, zero } = this;
     const ten = numbers[0]!;
     const shrug = () => this.react(host, 'shrugging');
 
@@ -59,7 +59,7 @@ export class LevelSorn13_47 extends Sorn13Level.on(scene) {
 
     for (const number of numbers) stir(number);
     wobbleAtTouch(formula);
-    this.touch(host, { silent: true }, shrug);
+    this.touch([host, box], { silent: true }, shrug);
     this.decoy(numbers, shrug);
     // Reaches over the other 0 of the 200, which looks just the same.
     widenGrip(zero, 120, 100);

@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag dash to minusPlace, type keys 99, wait 0.9, see corner penguin': 'click click tick won 2.6',
     'type keys 10, wait 0.4, type keys 99': 'click click cross lost click click cross lost',
     'drag dash to -300/190, type keys 99': 'click click cross lost',
+    'drag dash to -110/345, type keys 99': 'click click cross lost',
     'press dash, pull dash to minusPlace, type keys 99': 'click click cross lost',
     'tap dash': 'click cross lost',
     'tap -173/430': '',
@@ -45,6 +46,7 @@ export const plays: LevelPlays = {
     'tap numbers.0, see host shrugging': 'click cross lost',
     'tap zero': 'click cross lost',
     'tap 115/-357, see host shrugging': 'click cross lost',
+    'tap 190/-215, see host shrugging': '',
   },
   LevelSorn13_48: {
     'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, drag mallet to mole, see mole caught, wait 1, see brothers.0 shown':

@@ -25,8 +25,8 @@ const scene = levelScene('拍戏啦！让演员中魔法，变成大红脸', {
     { y: -30, life: 'breathe' },
   ),
   light: picture('light', { x: 95, y: -6, active: false }),
-  basket: picture('basket', { x: -150, y: -350 }),
-  tomato: picture('tomato', { x: -150, y: -305 }),
+  basket: picture('basket', { x: -150, y: -375 }),
+  tomato: picture('tomato', { x: -150, y: -330 }),
   attack: button('出击', { x: 130, y: -355 }),
   cut: picture({ none: null, cut: 'cut', bravo: 'bravo', fresh: 'fresh' }, { x: 100, y: 225 }),
 });

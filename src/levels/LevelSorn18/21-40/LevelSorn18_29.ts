@@ -15,10 +15,10 @@ const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉
   ),
   table: picture({ full: 'table', served: 'tableServed', bare: 'tableBare' }, { y: -270 }),
   // Narrower than it looks, so that full tongs at the plate's edge are clear of it.
-  tray: area({ x: -145, y: -230, width: 160, height: 150 }),
+  tray: area({ x: -145, y: -205, width: 160, height: 140 }),
   // All the meat in the tray, for bare fingers.
   pieces: area({ x: -118, y: -205, width: 220, height: 160 }),
-  plate: area({ x: 135, y: -230, width: 190, height: 130 }),
+  plate: area({ x: 135, y: -205, width: 190, height: 110 }),
   meat: picture({ two: 'meat', one: 'oneMeat', all: 'allMeat' }, { x: 135, y: -215, active: false }),
   slip: picture('slip', { x: 135, y: -190, active: false }),
   tongs: picture({ empty: 'folder1', full: 'folder2' }, { x: 165, y: -20, life: 'sway' }),

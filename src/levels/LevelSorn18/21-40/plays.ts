@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
     'drag pieces to plate, see girl scolding, see noFingers shown, see tongs empty': '',
     'drag tongs to tray, drag tongs 20 0, see tongs full': '',
     'drag tongs to tray, drag tongs to 60/-200, see meat shown': 'tick won 3.4',
+    'drag tongs to -145/-365, see tongs empty': 'cross lost',
     'tap girl': 'click cross lost',
   },
 };
