@@ -50,6 +50,7 @@ export const plays: LevelPlays = {
   LevelSorn7_77: {
     'drag longStraw to mansMouth, see man slurping, wait 1.7, see man sharing': 'tick won 3',
     'drag longStraw to 80/-70': 'tick won 3',
+    'drag longStraw to 140/-40, see tooShort shown': 'click cross lost',
     'drag longStraw to 150/-250': 'click cross lost',
     'drag shortStraw to mansMouth, see tooShort shown': 'cross lost',
     'tap womansMouth, see handsFull shown': 'click cross lost',
