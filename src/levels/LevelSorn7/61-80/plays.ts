@@ -81,6 +81,7 @@ export const plays: LevelPlays = {
     'drag 100/-420 250 0, tap bus, wait 0.4, see rider waving, wait 0.8, see rider ashamed': 'tick won 2.6',
     'drag 100/-420 250 0, drag bus 60 0': 'tick won 2.6',
     'tap stop, see honk shown': '',
+    'drag stop 250 0, tap bus': 'tick won 2.6',
     'tap racer, see nobody shown': 'click cross lost',
     'tap rider': 'click cross lost',
   },
