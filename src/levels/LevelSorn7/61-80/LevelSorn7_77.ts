@@ -77,8 +77,14 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
     this.clickStraw2();
   }
 
+  /** He stretches for a straw that doesn't reach from his mouth to the cup. */
+  missMouth() {
+    this.react(this.man, 'puzzled');
+    this.showBriefly(this.tooShort);
+  }
+
   clickStraw1() {
-    const { man, mansMouth, shortStraw, tooShort } = this;
+    const { mansMouth, shortStraw } = this;
     this.clickTarget({
       elementNode: shortStraw,
       limitedRange: 'default',
@@ -87,8 +93,7 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.inAction = true;
         shortStraw.position = { x: mansMouth.x + 50, y: mansMouth.y };
-        this.react(man, 'puzzled');
-        this.showBriefly(tooShort);
+        this.missMouth();
         this.after(1, () => {
           this.wrong();
           shortStraw.position = shortStraw.startPos;
@@ -109,6 +114,7 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
         const straw = middleOf(longStraw, 1, 0.3);
         return !this.inAction && meet(straw, mansMouth) && meet(straw, womansMouth);
       },
+      wrongCallback: () => meet(longStraw, womansMouth) && this.missMouth(),
       endCallback: () => {
         this.right(undefined, 3);
         longStraw.run('looped', place(BETWEEN));

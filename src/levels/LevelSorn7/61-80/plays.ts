@@ -50,6 +50,7 @@ export const plays: LevelPlays = {
   LevelSorn7_77: {
     'drag longStraw to mansMouth, see man slurping, wait 1.7, see man sharing': 'tick won 3',
     'drag longStraw to 80/-70': 'tick won 3',
+    'drag longStraw to 140/-40, see tooShort shown': 'click cross lost',
     'drag longStraw to 150/-250': 'click cross lost',
     'drag shortStraw to mansMouth, see tooShort shown': 'cross lost',
     'tap womansMouth, see handsFull shown': 'click cross lost',
@@ -80,6 +81,7 @@ export const plays: LevelPlays = {
     'drag 100/-420 250 0, tap bus, wait 0.4, see rider waving, wait 0.8, see rider ashamed': 'tick won 2.6',
     'drag 100/-420 250 0, drag bus 60 0': 'tick won 2.6',
     'tap stop, see honk shown': '',
+    'drag stop 250 0, tap bus': 'tick won 2.6',
     'tap racer, see nobody shown': 'click cross lost',
     'tap rider': 'click cross lost',
   },

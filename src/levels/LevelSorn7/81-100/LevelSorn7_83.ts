@@ -1,4 +1,4 @@
-import { bob, hide, levelScene, meet, picture, place, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, hide, levelScene, meet, picture, place, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   park: picture('meadow', { y: -40 }),
@@ -15,7 +15,11 @@ const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
     'water',
     { y: -140, springy: false, emptyCorners: { upper: [125, 115] } },
     {
-      periscope: picture({ still: 'pipe', looking: 'periscopeLooks' }, { x: 20, y: 50, anchorY: 0 }),
+      periscope: picture(
+        { still: 'pipe', looking: 'periscopeLooks' },
+        { x: 20, y: 50, anchorY: 0 },
+        { upperEnd: area({ y: 97, width: 80, height: 74 }) },
+      ),
       flying: picture('flyingLeaves', { x: 20, y: 90, active: false, life: 'float' }),
     },
   ),
@@ -37,7 +41,7 @@ const UNDER_HIS_NOSE = { x: 125, y: -200 };
  */
 export class LevelSorn7_83 extends WriteLevel.on(scene) {
   openTouch() {
-    const { stone, seeker, leaves, periscope, flying, gurgle, telescope, magnifier, towel, buns } = this;
+    const { stone, seeker, leaves, periscope, upperEnd, flying, gurgle, telescope, magnifier, towel, buns } = this;
     // Whatever else comes to the periscope, he answers with a rumbling stomach.
     const growl = () => {
       this.showBriefly(flying);
@@ -81,7 +85,7 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
       elementNode: buns,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => !leavesMove && meet(buns, periscope),
+      crashResultFun: () => !leavesMove && meet(buns, upperEnd),
       wrongCallback: growl,
       endCallback: () => this.#comeOut(),
     });

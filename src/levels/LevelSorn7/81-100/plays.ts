@@ -12,6 +12,9 @@ export const plays: LevelPlays = {
   LevelSorn7_83: {
     'drag buns to periscope, wait 0.8, see man shown, wait 1, see stone munching': 'tick won 3.4',
     'drag buns to stone': 'click cross lost',
+    // At the foot of the periscope, and before its upper end.
+    'drag buns to 89/-165': 'click cross lost',
+    'drag buns to 100/-100': 'tick won 3.4',
     'tap leaves, see gurgle shown': 'click cross lost',
     'tap periscope, see gurgle shown': 'click cross lost',
     'drag telescope to stone': 'click cross lost',
