@@ -24,7 +24,7 @@ const scene = levelScene('花儿渴坏了，快给水管接上水', {
   upperTap: picture('socket', { x: -90, y: 200 }),
   lowerTap: picture('socket', { x: -90, y: -190 }),
   // Only its mouth: a gnome who still stands before a corner is no longer in the way.
-  socketNode2: area({ x: -90, y: -200, width: 60, height: 70 }),
+  socketNode2: area({ x: -90, y: -200, width: 40, height: 70 }),
   // The hose runs out of the card at its lower edge.
   card: mask({ width: 506, height: 896 }, { hose: picture('line', { x: -90, y: -465, springy: false }) }),
   gnome: picture({ whistling: 'phone', amazed: 'gnomeGrown' }, { x: -90, y: -165 }),

@@ -5,6 +5,8 @@ export const plays: LevelPlays = {
   LevelSorn1_83: {
     'drag gnome 160 0, drag -90/-400 0 150, see flower happy': 'click click tick won 2.7',
     'drag -90/-400 0 150, drag gnome 160 0, see flower happy': 'click click tick won 2.7',
+    // The whole tap is in view.
+    'drag gnome 108 0, drag -90/-400 0 150': 'click click tick won 2.7',
     'drag gnome -110 200, wait 0.4, see gnome at 32/-165, drag -90/-400 0 150, see flower happy':
       'click click tick won 2.7',
     'drag gnome 0 300, wait 0.4, see gnome at 32/-165, drag -90/-400 0 150': 'click click tick won 2.7',

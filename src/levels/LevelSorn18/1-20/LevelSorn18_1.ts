@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, label, levelScene, moveTo, picture, SornLevel, set, show, wait, wobble } from '#kit';
+import { bob, hide, hopTo, label, levelScene, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样快速去掉黑眼圈？', {
   office: picture('office', { y: -40 }),
@@ -13,7 +13,6 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
     },
     { x: -25, y: -60, life: 'breathe' },
   ),
-  blackeyes: picture('blackeyes', { x: -25, y: 0 }),
   speech: picture('bubble', { y: 215 }, { wish: label('黑眼圈呀，你快走开吧…', { y: 10, fontSize: 34 }) }),
   panda: picture({ polarBear: 'polarBear', panda: 'panda' }, { x: 350, y: -165, active: false, life: 'breathe' }),
   treasure: picture('treasure', { x: 140, y: -18, active: false }),
@@ -21,6 +20,8 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
   phone: picture('phone', { x: -175, y: -255 }),
   statement: picture('statement', { x: 0, y: -255 }),
   watermelon: picture('watermelon', { x: 170, y: -250 }),
+  // In front of everything, so that they are seen wherever they are taken.
+  blackeyes: picture('blackeyes', { x: -25, y: 0 }),
 });
 
 /** Where the polar bear's face is once it has come. */
@@ -49,7 +50,7 @@ export class LevelSorn18_1 extends SornLevel.on(scene) {
         man.run('fresh', moveTo({ x: -60 }, 0.4));
         wish.text = '哇，一下子就精神了！';
         // To a polar bear they are worth a career.
-        blackeyes.run(set({ z: 1 }), wait(0.9), hopTo(POLAR_FACE, 0.4, { height: 50 }), hide());
+        blackeyes.run(wait(0.9), hopTo(POLAR_FACE, 0.4, { height: 50 }), hide());
         panda.run(show(), hopTo({ x: 143 }, 0.5, { height: 60 }), wait(0.8), 'panda', bob());
         treasure.run(wait(1.3), show());
       },

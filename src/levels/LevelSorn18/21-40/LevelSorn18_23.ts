@@ -17,7 +17,8 @@ const NUMBERS = [1, 2, 3, 4, 5, 6, 7];
 const scene = levelScene('把1到7放进圆圈，每条线上三个数加起来得12', {
   stand: picture('stand', { y: -85, active: false }),
   graphic: picture('graphic', { y: FIGURE_Y }),
-  circles: CIRCLES.map(({ x, y }) => area({ x, y: y + FIGURE_Y, width: 100, height: 100 })),
+  // Smaller than drawn: a disc on the edge of one circle doesn't touch those of the next row.
+  circles: CIRCLES.map(({ x, y }) => area({ x, y: y + FIGURE_Y, width: 80, height: 45 })),
   discs: NUMBERS.map((number) =>
     picture(
       { calm: 'circle', happy: 'circleHappy', cross: 'circleCross' },

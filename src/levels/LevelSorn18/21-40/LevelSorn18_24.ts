@@ -4,6 +4,7 @@ import {
   levelScene,
   moveBy,
   moveTo,
+  near,
   outlinesMeet,
   picture,
   SornLevel,
@@ -75,7 +76,8 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
       if (thing === tube) this.showBriefly(stuck);
     });
     this.drag(earplugs, {
-      fits: () => outlinesMeet(earplugs, wolf),
+      // Whoever plugs the radio touches the wolf with the other earplug by accident.
+      fits: () => outlinesMeet(earplugs, wolf) && !near(earplug1, tube, 50),
       moved: () => {
         boy.picture = 'deafened';
       },

@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
       '',
     'drag discs.0 to circles.0, drag discs.1 to circles.0, wait 0.2, see discs.0 at circles.0, see discs.1 at -59/-230':
       'cross lost',
+    // On the upper half of one circle, near the next.
+    'drag discs.6 to -90/30, see discs.6 at circles.5': '',
     'drag discs.0 to circles.0, drag discs.0 0 10, wait 0.2, see discs.0 at -177/-230': 'cross lost',
     'tap discs.0': 'click cross lost',
   },
@@ -16,6 +18,7 @@ export const plays: LevelPlays = {
     'drag earplug1 0 -60': 'cross lost',
     'drag earplug2 40 40': 'cross lost',
     'drag earplug2 to sound': 'cross lost',
+    'drag earplug1 to tube': 'cross lost',
     'drag boy 60 0': '',
     'tap tube, see stuck shown, see boy deafened': 'click cross lost',
     'drag wolf to earplugs': '',

@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   LevelSorn18_23: [
     '4号不服：我也买了票，怎么原地转？',
-    '有条线加起来不是12，再挪一挪',
+    '一个圆圈只坐一个数，找个空位吧',
     '最中间的数要算三遍，先找到它',
     '中间放4，两头分别放1和7、2和6、3和5',
   ],
