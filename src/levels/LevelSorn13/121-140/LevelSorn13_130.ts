@@ -1,4 +1,17 @@
-import { bob, fadeTo, forgetStrokes, levelScene, meet, picture, place, Sorn13Level, Strokes, set, show } from '#kit';
+import {
+  area,
+  bob,
+  fadeTo,
+  forgetStrokes,
+  levelScene,
+  meet,
+  picture,
+  place,
+  Sorn13Level,
+  Strokes,
+  set,
+  show,
+} from '#kit';
 
 const scene = levelScene('山洞里好冷，快弄点火出来', {
   cave: picture('cave', { y: -40 }),
@@ -16,7 +29,11 @@ const scene = levelScene('山洞里好冷，快弄点火出来', {
   wood: picture('wood', { x: 70, y: -245 }),
   smoke: picture('smoke', { x: 130, y: -130, scale: 0, life: 'float' }),
   fire: picture('fire', { x: 70, y: -130, active: false, life: 'flicker' }),
-  weapon: picture('weapon', { x: 70, y: -115 }),
+  weapon: picture(
+    'weapon',
+    { x: 70, y: -115 },
+    { sign: area({ y: 84, width: 172, height: 62 }), post: area({ y: -30, width: 30, height: 165 }) },
+  ),
   spark: picture('spark', { x: 70, y: -215, active: false, life: 'flicker' }),
   scorched: picture('scorched', { x: -118, y: -248, rotation: -8, active: false }),
   fan: picture('fan', { x: -175, y: -375 }),
@@ -60,8 +77,8 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
       oneFinger: true,
       moved: (touch) => {
         if (!strokes.add(touch.event)) return;
-        // A turn beside the wood lets it cool down.
-        if (!meet(weapon, wood)) strokes.count = 1;
+        // A turn beside the wood lets it cool down. There is much air beside the post.
+        if (!weapon.children.some((part) => meet(part, wood))) strokes.count = 1;
         smoulder();
         if (strokes.count < STROKES) return;
         this.right(fire, 2);

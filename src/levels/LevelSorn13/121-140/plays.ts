@@ -37,6 +37,7 @@ export const plays: LevelPlays = {
     'rub weapon 12, see fire shown, see scorched shown': 'tick won 2',
     'rub weapon 7, see spark shown, wait 1.6, see spark hidden, see man freezing': '',
     'drag weapon 0 200, rub weapon 9, wait 1.6, rub weapon 9': '',
+    'rub weapon on -155/-115 14': '',
     'drag match to wood, see speech match': '',
     'tap match': 'click cross lost',
     'drag weapon 60 0, see speech warm': '',
