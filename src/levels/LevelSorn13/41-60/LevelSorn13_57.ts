@@ -1,4 +1,4 @@
-import { bob, label, levelScene, moveTo, picture, pulse, Sorn13Level, show, wait, wobble } from '#kit';
+import { area, bob, label, levelScene, moveTo, picture, pulse, Sorn13Level, show, wait, wobble } from '#kit';
 
 const CAPTION = { fontSize: 60 };
 const scene = levelScene('哪张图你最熟悉？', {
@@ -10,6 +10,8 @@ const scene = levelScene('哪张图你最熟悉？', {
   river: label('河', { x: 121, y: 30, ...CAPTION }),
   mountain: label('苍山', { x: -121, y: -355, ...CAPTION }),
   xiang: label('乡', { x: 121, y: -355, ...CAPTION }),
+  // 故 need not touch 乡: close beside it, the two are read as one word.
+  besideXiang: area({ x: 121, y: -355, width: 95, height: 70 }),
   gong: label('宫', { x: -91, y: 30, ...CAPTION }),
   gu: label('故', { x: -151, y: 30, ...CAPTION }),
   grandma: picture('grandma', { x: 121, y: -212, active: false }),
@@ -22,10 +24,10 @@ const scene = levelScene('哪张图你最熟悉？', {
 /** "Which picture do you know best?" Your home: drag 故 from 故宫 (the palace) in front of 乡, to read 故乡. */
 export class LevelSorn13_57 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { icon1, icon2, icon3, icon4, xiang, gong, gu, grandma, emperor, whereIsIt, butterfly } = this;
+    const { icon1, icon2, icon3, icon4, xiang, besideXiang, gong, gu, grandma, emperor, whereIsIt, butterfly } = this;
     this.decoy([icon1, icon2, icon3, icon4, gong, xiang, butterfly], (_touch, thing) => thing.runIfIdle(wobble(1, 3)));
     this.drag(gu, {
-      to: xiang,
+      to: besideXiang,
       tap: 'nothing',
       miss: 'home',
       hit: () => {

@@ -93,7 +93,7 @@ export const plays: LevelPlays = {
   LevelSorn13_57: {
     'drag gu to xiang': 'click tick won 2.2',
     'drag xiang to gu': '',
-    'drag gu to 70/-355': 'click tick won 2.2',
+    'drag gu to 50/-355': 'click tick won 2.2',
     'drag gu to 40/-355, see gu at -151/30': '',
     'drag gu to river, see gu at -151/30': '',
     'tap icon4': 'click cross lost',

@@ -40,7 +40,8 @@ export const pictures = {
   glimpse: bubble('咦，底下有东西？'),
   /** "Behind the door is another me?" */
   another: bubble('门后面还有一个我？'),
-  bt1: button(270, 88, 'green', '下一关'),
+  /** Both buttons are narrow enough for one to be pushed clear of the other to the side. */
+  bt1: button(206, 88, 'green', '下一关'),
   /** Hangs a little askew: it isn't fixed. */
-  bt2: button(310, 102, 'rose', '上一关').turn(-3),
+  bt2: button(234, 102, 'rose', '上一关').turn(-3),
 };

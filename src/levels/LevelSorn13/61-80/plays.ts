@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn13_61: {
     'drag previous 0 130, tap next, see gate open': 'click tick won 2.8',
+    'drag previous 235 0, tap next': 'click tick won 2.8',
     'drag previous 0 60, wait 0.3, see speech glimpse, see previous at 0/-320': 'cross lost',
     'circle previous 330': 'cross lost',
     'drag previous 0 130, drag previous 0 -70, tap 0/-350': 'cross lost click cross lost',
