@@ -28,7 +28,8 @@ const scene = levelScene('小狗的鸡腿被叼走了，帮它拿回来', {
     },
     { x: 25, y: -60, springy: false },
     {
-      crocodile_mouth: area({ x: -152, y: 22, width: 110, height: 110 }),
+      // Both jaws, from the tip of the snout to the corner of the mouth.
+      crocodile_mouth: area({ x: -123, y: 17, width: 196, height: 176 }),
       crocodile_eye: area({ x: -22, y: 38, width: 150, height: 100 }),
     },
   ),

@@ -16,7 +16,7 @@ export const plays: LevelPlays = {
   Level_36: {
     'press crocodile_eye, drag chicken_leg 0 -200, see crocodile crying, wait 1.8, see crocodile baffled': 'won 2.8',
     'drag chicken_leg 0 -200, see sees shown': 'lost',
-    'press crocodile_eye, drag chicken_leg 0 -60': 'lost',
+    'press crocodile_eye, drag chicken_leg 0 -130': 'lost',
     'press crocodile_eye, press chicken_leg, pull chicken_leg 0 -200, lift crocodile_eye': 'lost',
   },
 };

@@ -1,4 +1,4 @@
-import { bob, FirstLevel, forgetStrokes, levelScene, picture, Strokes, type Touch, wait, wobble } from '#kit';
+import { area, bob, FirstLevel, forgetStrokes, levelScene, picture, Strokes, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   backstage: picture('backstage', { y: -40 }),
@@ -8,6 +8,8 @@ const scene = levelScene('妈妈到后台接女儿，却找不到她', {
     { x: 115, y: -272, life: 'breathe' },
     {
       face: picture({ painted: 'face1', smeared: 'faceSmeared', faint: 'faceFaint', clean: 'face2' }, { y: 118 }),
+      // The face without the hair.
+      paint: area({ y: 139, width: 230, height: 210 }),
     },
   ),
   table: picture('table', { y: -40 }),
@@ -25,7 +27,7 @@ const STROKES = 6;
  */
 export class LevelPel4_27 extends FirstLevel.on(scene) {
   openTouch() {
-    const { node, mum, girl, face, photo, asks, girlSays } = this;
+    const { node, mum, girl, face, paint, photo, asks, girlSays } = this;
     const strokes = new Strokes();
     // The finger that rubs. Any other is ignored until it lifts.
     let rubbing: Touch['event']['finger'] | undefined;
@@ -40,7 +42,7 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       if (!rubbing?.down) rubbing = event.finger;
     });
     this.touch(node, 'move', (touch) => {
-      if (touch.event.finger !== rubbing || !touch.over(face) || !strokes.add(touch.event)) return;
+      if (touch.event.finger !== rubbing || !touch.over(paint) || !strokes.add(touch.event)) return;
       smear();
       if (strokes.count < STROKES) return;
       this.right(face, 2.4);
