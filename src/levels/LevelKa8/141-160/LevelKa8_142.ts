@@ -4,7 +4,7 @@ import { area, Balance, bob, KaLevel, levelScene, moveTo, type Node, picture, se
  * A pan takes coins down to the beam, and sets them onto its anchor in the dish. If it reached any lower, a sunken pan
  * would touch the coins in the tray.
  */
-const pan = (x: number) => area({ x, y: 92, width: 150, height: 162, anchorY: 0.56 });
+const pan = (x: number) => area({ x, y: 92, width: 150, height: 91, anchorY: 1 });
 
 const scene = levelScene('假金币比较轻，称一称把它点出来', {
   palace: picture('palace', { y: -40 }),

@@ -14,6 +14,8 @@ export const plays: LevelPlays = {
       'tick won 2.6',
     // The second coin is let go under the pan that has risen.
     'drag coins.0 to leftPan, wait 1.1, drag coins.2 to 150/-170, wait 1.1, tap coins.2': 'tick won 2.6',
+    // Let go beside the fox, high above the pan.
+    'drag coins.0 to -135/40, wait 1.1, see coins.0 at -171/-360': '',
     'tap coins.2, see remark noProof': '',
     'drag coins.0 to rightPan, wait 1.1, drag coins.1 to rightPan, wait 1.1, drag coins.3 to rightPan, wait 1.1, tap coins.2, wait 1.1, see coins.2 at 57/-360':
       '',

@@ -1,7 +1,6 @@
 import {
   area,
   bob,
-  distance,
   hide,
   hopTo,
   levelScene,
@@ -70,9 +69,6 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       to: shutChest,
       // Its picture has air above and below.
       by: (key) => middleOf(key, 0.8),
-      orBring: chest,
-      // Brought to a bright key, the chest touches the white one too.
-      fits: () => brightKeys.every(({ startPos }) => distance(whiteKey, chest) < distance(startPos, chest)),
       picked: () => {
         whiteKey.picture = 'found';
       },

@@ -22,9 +22,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_284: {
     'drag whiteKey to chest, wait 0.4, see chest open': 'tick won 2.4',
-    'drag chest to whiteKey, wait 0.6, see chest open': 'tick won 2.4',
-    'drag chest to brightKeys.1, see chest shut': '',
-    'drag chest -60 0, see chest shut': '',
+    'drag chest to whiteKey, see chest shut': '',
     'drag whiteKey to penguin, see chest shut': 'cross lost',
     'drag whiteKey 50 50': 'tick won 2.4',
     // Still a finger's breadth below the chest.

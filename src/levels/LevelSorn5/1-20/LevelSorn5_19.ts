@@ -14,7 +14,7 @@ const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
     { wolfHead: area({ y: 3, width: 100, height: 122 }) },
   ),
   mask: picture('hair', { x: 150, y: -10 }),
-  angryHead: picture('head2', { x: 150, y: -10, opacity: 0, springy: false }),
+  angryHead: picture('head2', { x: 150, y: -10, active: false, springy: false }),
   otherMasks: [-150, 0].map((x) => picture('emptyMask', { x, y: x / 2 + 50, active: false })),
   flowers: picture('flowers', { y: -355 }),
   thanks: picture('thanks', { x: 140, y: 105, active: false }),
@@ -38,11 +38,13 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
     this.decoyAsOne([body3, head3], () => {
       // The angry head mustn't show while the mask is in somebody's hand.
       if (held(mask)) return;
-      this.flash(angryHead, { opacity: 255 }, ANGER);
+      this.flash(angryHead, { active: true }, ANGER);
       this.showBriefly(denial);
     });
+    // It lies over the mask, which can't be taken before he has calmed down.
+    this.touch(angryHead, { silent: true }, () => {});
     this.drag(mask, {
-      when: () => angryHead.opacity === 0,
+      when: () => !angryHead.active,
       oneFinger: true,
       from: wolfHead,
       tap: (touch) => {

@@ -177,6 +177,8 @@ export const plays: LevelPlays = {
     'drag mask 0 115': 'cross lost', // his ears are still behind it
     'tap mask, see denial shown, drag mask 0 200': 'click cross lost tick won 2.7',
     'tap head1, see head1 angry': 'click cross lost',
+    // He is still angry.
+    'tap body3, wait 0.3, drag 150/-10 0 170': 'click cross lost',
     'tap body3, wait 0.6, drag mask 0 200': 'click cross lost tick won 2.7',
     'press mask, pull mask 0 60, tap body3, see angryHead hidden, pull mask 0 140, lift mask':
       'click cross lost tick won 2.7',
