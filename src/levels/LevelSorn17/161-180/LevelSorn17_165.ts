@@ -63,8 +63,10 @@ export class LevelSorn17_165 extends SornLevel.on(scene) {
     };
 
     this.touch(teacher, { on: 'press', silent: true }, () => this.react(remark, 'hello'));
-    this.touch(matches, { on: 'press', silent: true }, (touch, match) => {
-      if (!inOutline(match, touch)) return this.wrong(touch, 'click');
+    this.touch(matches, { on: 'press', silent: true }, (touch, nearest) => {
+      // Where two matches meet, the finger may get the other one.
+      const match = [nearest, ...matches].find((one) => inOutline(one, touch));
+      if (!match) return this.wrong(touch, 'click');
       match.opacity = 255 - match.opacity;
       if (gone().length !== spare.length || spare.some(({ opacity }) => opacity > 0)) return watch();
       this.right(undefined, 2.6);

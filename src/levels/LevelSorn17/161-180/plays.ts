@@ -53,6 +53,8 @@ export const plays: LevelPlays = {
     'tap spare.0, see spare.0 hidden, tap -226/-130, see spare.0 shown': '',
     'tap spare.0, tap letters.1, tap reset, see spare.0 shown, see letters.1 shown': 'click',
     'tap -250/-232': 'click cross lost',
+    // On the heads of upright matches, close to those that lie.
+    'tap -55/-38, see letters.3 hidden, tap 226/-38, see letters.5 hidden': '',
   },
   LevelSorn17_166: {
     'drag curtains.0 160 0, see flower basking, wait 1.7, see heater fan': 'tick won 3',
