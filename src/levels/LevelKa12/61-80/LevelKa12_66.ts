@@ -49,7 +49,7 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
   ),
   cradleFront: picture('cradleFront', { x: -40, y: -270 }),
   notes: picture({ notes1: 'film_1', notes2: 'film_2' }, { x: 60, y: 235, life: 'float' }),
-  headset: picture('headset', { x: -40, y: 42, life: 'shiver' }),
+  headset: picture('headset', { x: -40, y: 42, scale: 0.88, life: 'shiver' }),
   cat: picture(
     { suffering: 'cat', dancing: 'catDancing', dancing2: 'catDancing2' },
     { x: 178, y: -318, life: 'shiver' },

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   hide,
   hopTo,
@@ -18,6 +19,7 @@ const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   lake: picture('lake', { y: -40 }),
   rods: [picture('rod', { x: -190, y: 41 }), picture('rod', { x: 55, y: 41 })],
   grandma: picture({ sad: 'girl_1', pouting: 'grandmaPouting', happy: 'girl_2' }, { x: -95, y: 90, life: 'breathe' }),
+  besideHer: area({ x: -75, y: 90, width: 190, height: 280 }),
   hug: picture('hug', { x: 15, y: 90, active: false, life: 'breathe' }),
   grandpa: picture({ proud: 'boy', robbed: 'boyRobbed', smitten: 'boySmitten' }, { x: 150, y: 90, life: 'breathe' }),
   farWater: picture('water_1', { y: -40 }),
@@ -44,7 +46,7 @@ const BESIDE_BASKET = { x: 130, y: 105 };
  */
 export class LevelKa12_94 extends WriteLevel.on(scene) {
   openTouch() {
-    const { grandma, hug, grandpa, rods, floats, fullBasket, basket, fish, deserter, teasing, mine } = this;
+    const { grandma, besideHer, hug, grandpa, rods, floats, fullBasket, basket, fish, deserter, teasing, mine } = this;
     const tease = () => {
       this.showBriefly(teasing);
       fish.runIfIdle(wobble());
@@ -75,7 +77,7 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meetAlone(grandpa, grandma),
+      crashResultFun: () => meetAlone(grandpa, besideHer),
       endCallback: () => {
         hug.active = true;
         grandpa.active = false;

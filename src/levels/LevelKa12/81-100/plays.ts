@@ -132,7 +132,8 @@ export const plays: LevelPlays = {
     'drag rods.1 0 -60, wait 0.5, see fish spitting, see teasing shown, wait 2, see fish at 60/-310': '',
     'tap rods.1, wait 0.5, see fish spitting': 'click cross lost',
     'drag fullBasket to basket, see mine shown': '',
-    'drag grandpa -120 0, see hug shown': '',
+    'drag grandpa to 60/80, see hug shown': '',
+    'drag grandpa -30 0, see hug hidden': 'click cross lost',
     'drag grandpa 0 -250, see hug hidden': 'click cross lost',
   },
   LevelKa12_95: {

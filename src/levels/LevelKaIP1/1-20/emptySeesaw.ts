@@ -21,7 +21,7 @@ const LEVEL_AFTER = 1;
 const ELBOW_ROOM = 88;
 
 /** The seats of the seesaw, as places on its plank: from its lower edge up. The anchor is the middle of a rider. */
-const seat = (x: number) => area({ x, y: 108, anchorY: 0.6, width: 120, height: 200 });
+const seat = (x: number) => area({ x, y: 108, anchorY: 1.3, width: 120, height: 92 });
 
 /**
  * A seesaw for three whose weights never match. Take both riders off: an empty seesaw is level. Smaller guests take the

@@ -28,6 +28,8 @@ export const plays: LevelPlays = {
     'wait 1, drag thirdRider to -80/140, see remark none': '',
     'drag thirdRider to 0/60, see remark noSeat, see thirdRider dizzy': '',
     'tap 0/-40, see remark rooted, wait 1, tilt left, see leftRider dizzy': '',
+    // Lifted straight up, off the plank.
+    'drag leftRider to -165/-300, wait 1.1, drag rightRider 0 180': 'tick won 3',
     // Its head still touches the seat.
     'wait 1, drag leftRider -4 -197, wait 1.1, drag rightRider 0 -300': '',
   },
