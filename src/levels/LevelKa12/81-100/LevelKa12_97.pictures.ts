@@ -45,9 +45,9 @@ export const pictures = {
     rect(14, 90, 'stone').turn(14).at(-26, -70),
     rect(14, 90, 'stone').turn(-14).at(26, -70),
     draw('📷️', 130),
-  ),
+  ).scale(0.86),
   stool: stool(70),
-  sweets: draw('🍬', 100),
+  sweets: draw('🍬', 90),
   /** Clockwork teeth from a joke shop. */
   tooth: group(
     ...[-26, 26].map((x) => oval(42, 22, 'blue').ink().at(x, -50)),
@@ -59,7 +59,7 @@ export const pictures = {
         ...[-36, -12, 12, 36].map((x) => rect(22, 24, 'white', 5).at(x, side * 12)),
       ),
     ),
-  ),
+  ).scale(0.85),
   /** The white margin of the photo. */
   print: cardLayer(
     group(

@@ -103,7 +103,7 @@ export const pictures = {
   /** "I'm an oblong, I am!" */
   oblong: bubble('我……我是长方形！', 'middle'),
   /** "I've been holding it in too!" */
-  meToo: bubble('其实我也在憋气！', 'left'),
+  meToo: bubble('其实我\n也在憋气！', 'middle'),
   /** "Nobody behind me!" */
   notHere: bubble('我背后没人呀！', 'middle'),
 };

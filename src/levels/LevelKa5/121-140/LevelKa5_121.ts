@@ -28,7 +28,7 @@ const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   ),
   triangle: picture({ calm: 'graphics_2', giggling: 'triangleGiggling' }, { x: 166, y: 60, life: 'breathe' }),
   notHere: picture('notHere', { y: 205, active: false }),
-  meToo: picture('meToo', { x: -60, y: 190, active: false }),
+  meToo: picture('meToo', { x: -147, y: 205, active: false }),
   fiveCorners: picture('fiveCorners', { y: 205, active: false }),
   oblong: picture('oblong', { y: -85, active: false }),
 });
@@ -73,9 +73,9 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
       this.sendHome(slim, 0.2);
       for (const shape of [slim, triangle, impostor]) shape.life = 'hop';
       // Somebody else has been holding in its belly all the time.
-      disc.run('giggling', wait(0.9), 'relaxed', set({ z: 1 }), moveTo({ x: -112, y: 45 }, 0.15), squash());
-      impostor.run('exposed', wait(0.9), moveTo({ x: 60, y: 60 }, 0.15));
-      triangle.run('giggling', wait(0.9), set({ z: 1 }));
+      disc.run('giggling', wait(0.9), 'relaxed', moveTo({ x: -116, y: 45 }, 0.15), squash());
+      impostor.run('exposed', wait(0.9), set({ z: 1 }), moveTo({ x: 32, y: 60 }, 0.15));
+      triangle.picture = 'giggling';
       meToo.run(wait(0.9), show());
     };
     let hadTwo = false;

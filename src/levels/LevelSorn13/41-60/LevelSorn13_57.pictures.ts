@@ -34,6 +34,6 @@ export const pictures = {
   grandma: person('grandma', 150, { face: 'happy', pose: 'wave' }),
   emperor: person('emperor', 170, { face: 'shock' }),
   /** "Where is my 故?" */
-  whereIsIt: bubble('朕的“故”呢？', 'middle'),
+  whereIsIt: bubble('朕的“故”呢？', 'left'),
   butterfly: animal('butterfly', 56),
 };

@@ -17,7 +17,7 @@ const scene = levelScene('哪张图你最熟悉？', {
   grandma: picture('grandma', { x: 121, y: -212, active: false }),
   // He comes out of the palace, whose caption has lost its first word.
   emperor: picture('emperor', { x: -183, y: 72, active: false }),
-  whereIsIt: picture('whereIsIt', { x: -134, y: 195, active: false }),
+  whereIsIt: picture('whereIsIt', { x: -115, y: 195, active: false }),
   butterfly: picture('butterfly', { x: 172, y: 258, life: 'float' }),
 });
 

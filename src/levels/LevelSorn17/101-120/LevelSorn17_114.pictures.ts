@@ -99,12 +99,14 @@ export const pictures = {
   charcoal: bubble('太慢，烤焦了！', 'right'),
   /** Two cats of the neighbourhood have found the goldfish in the bucket. */
   queue: group(
-    animal('cat', 150, { pose: 'sit', face: 'yum', colour: 'amber' }).ink().at(-78, 30),
-    animal('cat', 150, { pose: 'sit', face: 'love', colour: 'coal' }).ink().at(78, 30),
-    bucket(112, {
+    animal('cat', 150, { pose: 'sit', face: 'yum', colour: 'amber' }).ink().at(-78, 45),
+    animal('cat', 150, { pose: 'sit', face: 'love', colour: 'coal' }).ink().at(78, 45),
+    bucket(100, {
       level: 0.9,
-      content: animal('fish', 92, { face: 'shock', colour: 'orange', second: 'gold' }).turn(55),
-    }).ink(),
+      content: animal('fish', 74, { face: 'shock', colour: 'orange', second: 'gold' }).turn(55),
+    })
+      .ink()
+      .at(0, -45),
   ),
   /** The goldfish: "I'm a pet!" */
   pet: bubble('我是宠物！', 'middle'),

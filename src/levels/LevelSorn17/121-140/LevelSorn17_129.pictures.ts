@@ -57,13 +57,17 @@ export const pictures = {
     boyCheering: pupil({ pose: 'bow', face: 'happy' }),
   }),
   ...states({ mantis: mantis('smug', GUARD), mantisChopping: mantis('angry', CHOP) }),
-  surrender: group(
-    group(
-      stroke('M-76 10L-86 -130', 6, 'wood'),
-      fill('M-86 -128Q-110 -140 -140 -122L-134 -78Q-108 -94 -82 -84Z', 'white'),
-    ).ink(),
-    mantis('cry', GUARD).scale(0.62),
-  ),
+  ...states({
+    surrender: group(
+      group(
+        stroke('M-76 10L-86 -130', 6, 'wood'),
+        fill('M-86 -128Q-110 -140 -140 -122L-134 -78Q-108 -94 -82 -84Z', 'white'),
+      ).ink(),
+      mantis('cry', GUARD).scale(0.62),
+    ),
+    /** It has seen the cat, and needs its flag no more. */
+    gloating: mantis('smug', GUARD).scale(0.62),
+  }),
   ...states({
     bird: animal('sparrow', 115, { colour: 'yellow', face: 'bored' }),
     birdProud: animal('sparrow', 145, { colour: 'yellow', face: 'sly', pose: 'fly' }),
@@ -89,7 +93,7 @@ export const pictures = {
   /** "Thanks for the firewood!" */
   firewood: bubble('谢谢送柴火！', 'middle'),
   /** To the bird: "Look behind you too!" */
-  yourTurn: bubble('你也看看\n后面！', 'middle'),
+  yourTurn: bubble('你也看看\n后面！', 'right'),
   /** "Head on, I fear nobody!" */
   boast: bubble('当面来，我谁都不怕！', 'middle'),
   /** "I heard your footsteps!" */

@@ -9,14 +9,14 @@ const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
     // Without the tip of his tail, which nearly reaches the resin.
     { body: area({ x: 10, width: 210, height: 372 }) },
   ),
-  ant: picture({ stuck: 'ant', laughing: 'antLaughing' }, { x: -130, y: -300, life: 'shiver' }),
-  puddle: picture('resin2', { x: -115, y: -372 }),
+  ant: picture({ stuck: 'ant', laughing: 'antLaughing' }, { x: -130, y: -308, life: 'shiver' }),
+  puddle: picture('resin2', { x: -115, y: -380 }),
   bat: picture('baseball', { x: 150, y: -265 }),
   stone: picture('stone', { x: 130, y: -375 }),
   resin: picture({ lump: 'resin1', puddle: 'resin2' }, { x: -150, y: -50 }),
   board: picture('board', { x: 110, y: -290, active: false }),
   wolfSays: picture({ nothing: null, fetch: 'fetch', gluey: 'gluey', again: 'again' }, { x: 110, y: 250 }),
-  antSays: picture({ none: null, noRadish: 'noRadish', game: 'antSays' }, { x: -62, y: -207 }),
+  antSays: picture({ none: null, noRadish: 'noRadish', game: 'antSays' }, { x: -62, y: -203 }),
 });
 
 /** Where the wolf's feet are. */
@@ -38,7 +38,7 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
       this.right(undefined, 2.2);
       for (const thing of [bat, stone]) thing.active = false;
       board.active = true;
-      antSays.picture = 'game';
+      antSays.run('game', wait(1), 'none');
       resin.run('puddle', set(UNDERFOOT));
       ant.picture = 'laughing';
       wolf.run('stuck', set({ life: 'shiver' }), wait(1), 'pondering', set({ life: 'breathe' }));

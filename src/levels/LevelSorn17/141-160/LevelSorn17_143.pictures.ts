@@ -16,7 +16,7 @@ import {
 } from '#draw';
 
 const eagle = (face: Face) => animal('eagle', 175, { pose: 'sit', face });
-const rabbit = (options: PersonOptions) => person('rabbit', 300, options);
+const rabbit = (options: PersonOptions) => person('rabbit', 270, options);
 const reed = (height: number) => melt(stroke(`M0 0V${-height}`, 6, 'leaf'), rect(18, 56, 'wood', 9).at(0, height - 20));
 const drinker = (face: Face) => animal('frog', 105, { face });
 
@@ -65,7 +65,7 @@ export const pictures = {
   ...states({
     straw: striped('M-26 108L8 76V-84L30 -108').pad(14, 0),
     /** Up the hole, and down into the glass. */
-    strawLong: striped('M-50 210Q0 208 0 160V-210Q0 -232 20 -232T40 -210V-140'),
+    strawLong: striped('M-44 214Q17 216 17 170V-212Q17 -232 31 -232T45 -212V-140'),
   }),
   juice: glass(95, { level: 0.75, liquid: 'orange' }),
   ...states({ frog: drinker('yum'), frogRobbed: drinker('shock') }),

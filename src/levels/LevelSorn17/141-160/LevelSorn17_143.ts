@@ -38,12 +38,12 @@ const scene = levelScene('老鹰守在洞口，兔子在洞里渴坏了', {
   careful: picture('careful', { x: 60, y: 250, active: false }),
   patience: picture('patience', { x: -105, y: 305, active: false }),
   myJuice: picture('myStraw', { x: 110, y: 260, active: false }),
-  burp: picture('burp', { x: 90, y: -60, active: false }),
+  burp: picture('burp', { x: 112, y: -60, active: false }),
 });
 
 /** Where the long straw hangs down the burrow, and where the glass then stands. */
-const DOWN_THE_HOLE = { x: -20, y: 0 };
-const BY_THE_HOLE = { x: 20, y: 142 };
+const DOWN_THE_HOLE = { x: -14, y: 0 };
+const BY_THE_HOLE = { x: 30, y: 142 };
 
 /** Where the eagle drinks from the glass. */
 const AT_THE_BEAK = { x: -96, y: 168 };

@@ -41,6 +41,9 @@ const brother = (face: Face, turned: boolean) =>
   });
 const sister = (face: Face) => person('girl', 240, { face, pose: 'fold', colour: 'pink' });
 
+const thief = animal('sparrow', 120, { face: 'sly', pose: 'fly' }).flip();
+const [beakX, beakY] = thief.spot('mouth');
+
 export const pictures = {
   road: placeCard(
     'forest',
@@ -68,7 +71,7 @@ export const pictures = {
     sparrow: animal('sparrow', 120, { face: 'sly' }).flip(),
     sparrowOffended: animal('sparrow', 120, { face: 'angry', pose: 'fly', open: true }).flip(),
     sparrowCleared: animal('sparrow', 120, { face: 'happy', pose: 'fly' }).flip(),
-    sparrowThief: group(animal('sparrow', 120, { face: 'sly', pose: 'fly' }).flip().ink(), crumb(0, -62, 40, 1.4)),
+    sparrowThief: group(thief.ink(), crumb(beakX + 4, beakY - 10, 40, 0.9)),
   }),
   /** "Not me! I only eat worms!" */
   notMe: bubble('不是我！\n我只吃虫子！', 'left'),

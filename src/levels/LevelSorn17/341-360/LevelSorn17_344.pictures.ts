@@ -18,7 +18,7 @@ import {
   water,
 } from '#draw';
 
-const angler = (options: PersonOptions) => person('grandpa', 290, { hat: 'straw', ...options });
+const angler = (options: PersonOptions) => person('grandpa', 265, { hat: 'straw', ...options });
 
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.62 }),

@@ -16,9 +16,9 @@ const scene = levelScene('抓住那条逆流而上的鱼', {
   ),
   angler: picture(
     { waiting: 'angler', teased: 'anglerTeased', cheering: 'anglerCheering' },
-    { x: -110, y: 195, life: 'breathe' },
+    { x: -110, y: 210, life: 'breathe' },
   ),
-  remark: picture({ fast: 'tooFast', gone: 'gone', bonk: 'bonk', police: 'police' }, { x: 85, y: 235, life: 'float' }),
+  remark: picture({ fast: 'tooFast', gone: 'gone', bonk: 'bonk', police: 'police' }, { x: 92, y: 235, life: 'float' }),
   stone: picture('stone', { x: -182, y: -340 }),
   fishingrod: picture('fishingrod', { x: -62, y: -335 }),
   net: picture(

@@ -1,18 +1,4 @@
-import {
-  area,
-  hide,
-  levelScene,
-  moveBy,
-  moveTo,
-  near,
-  outlinesMeet,
-  picture,
-  SornLevel,
-  scaleTo,
-  set,
-  together,
-  wait,
-} from '#kit';
+import { area, hide, levelScene, moveBy, moveTo, near, outlinesMeet, picture, SornLevel, set, wait } from '#kit';
 
 /** The earplugs, without the boy's face between them. */
 const EARPLUGS = [
@@ -93,7 +79,7 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
         this.put(earplug2, { x: EAR_X });
         wolf.run(wait(0.4), 'puzzled', wait(0.4), set({ scaleX: -1 }), moveBy({ x: AWAY }, 0.8), hide());
         // Now there's another who dances without end.
-        boy.run('glad', wait(1.4), together(moveTo({ x: 0, y: -215 }, 0.3), scaleTo(1.35, 0.3)));
+        boy.run('glad', wait(1.4), moveTo({ x: 75, y: -260 }, 0.3));
         this.after(1.4, () => boy.flip(['glad', 'dancing'], { fps: 5, times: Infinity }));
       },
     });

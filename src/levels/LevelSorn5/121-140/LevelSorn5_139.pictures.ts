@@ -27,8 +27,8 @@ export const pictures = {
   light: bubble('要飘起来啦', 'left'),
   /** "That's only conjuring!" */
   conjuring: bubble('这是变戏法', 'left'),
-  /** The rabbit with its ladder. */
-  ladder: group(draw('🪜', 270).at(50, 0), animal('rabbit', 150, { face: 'happy' }).flip().at(-80, -60)),
+  /** The rabbit on its own little ladder. */
+  ladder: group(draw('🪜', 120).at(0, -60), animal('rabbit', 120, { face: 'happy' }).at(0, 50)),
   /** "Wait for me!" */
   waitForMe: bubble('等等我！', 'right'),
 };

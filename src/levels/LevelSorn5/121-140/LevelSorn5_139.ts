@@ -33,8 +33,8 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
   onTheClouds: area({ y: 200, width: 360, height: 180 }),
   wands: [picture('stick1', { x: -175, y: -340 }), picture('stick2', { x: 175, y: -340 })],
   rabbit: picture('rabbit', { x: 165, y: -225, active: false }),
-  ladder: picture('ladder', { x: 420, y: -275, active: false }),
-  waitForMe: picture('waitForMe', { x: -150, y: -205, active: false }),
+  ladder: picture('ladder', { x: 420, y: -320, active: false }),
+  waitForMe: picture('waitForMe', { x: -120, y: -212, active: false }),
   heavy: picture('heavy', { x: 150, y: -65, active: false }),
   light: picture('light', { x: 150, y: -65, active: false }),
   conjuring: picture('conjuring', { x: 150, y: -65, active: false }),
@@ -42,8 +42,8 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
 
 /** The highest place of the fairy, at which her head is still below the question. */
 const HIGHEST = 200;
-/** Where the rabbit puts up its ladder in the end. */
-const AT_THE_CLOUD = { x: 10, y: -275 };
+/** Where the rabbit puts up its ladder in the end, which is far too short. */
+const BELOW_THE_CLOUDS = { x: 10, y: -320 };
 /** Where she stands in the end, with a cloud under either foot. */
 const ON_CLOUDS = { y: 135 };
 const UNDER_FEET = [
@@ -53,7 +53,7 @@ const UNDER_FEET = [
 
 /**
  * "She says that she is a fairy: how can she prove it?" Take her coat off, and her ribbon unfolds. Then lift her onto
- * the clouds. The wands only conjure up a rabbit, who brings a ladder in the end, to get up there too.
+ * the clouds. The wands only conjure up a rabbit, who brings a ladder in the end, far too short for the clouds.
  */
 export class LevelSorn5_139 extends WriteLevel.on(scene) {
   openTouch() {
@@ -82,7 +82,7 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       // The rabbit is no fairy, and needs a ladder.
       waitForMe.run(wait(1.7), show());
       rabbit.run(hide());
-      ladder.run(wait(0.9), show(), moveTo(AT_THE_CLOUD, 0.8), bob(1));
+      ladder.run(wait(0.9), show(), moveTo(BELOW_THE_CLOUDS, 0.8), bob(1));
     };
     for (const cloud of clouds)
       this.clickError({ elementNode: cloud, wrongCallback: () => !unfolded && this.react(fairy, 'puzzled') });

@@ -24,7 +24,7 @@ function viewer(who: Who, options: PersonOptions, wears = true) {
   const figure = person(who, 385, { pose: 'seated', ...options });
   return wears ? group(figure.ink(), glasses(96).at(...figure.spot('eyes'))) : figure.ink();
 }
-const couple = (options: PersonOptions) => group(viewer('man', options).at(-58, 0), viewer('lady', options).at(58, 0));
+const couple = (options: PersonOptions) => group(viewer('man', options).at(-70, 0), viewer('lady', options).at(70, 0));
 
 const seat = group(
   rect(210, 200, 'red', 34).at(0, 30),
@@ -47,7 +47,7 @@ export const pictures = {
     fill('M-50 -230L-250 410H250L50 -230Z', 'lemon').plain().fade(0.35),
     rect(200, 20, 'wood', 6).at(0, 222),
     // The row in which they sit.
-    ...[-170, -54, 150].map((x) => rect(114, 300, 'crimson', 30).at(x, -80)),
+    ...[-170, -30, 150].map((x) => rect(114, 300, 'crimson', 30).at(x, -80)),
   ),
   projector: draw('📽️', 150),
   ...states({
@@ -68,7 +68,7 @@ export const pictures = {
   /** "Is there a power cut?" */
   powerCut: bubble('停电了？', 'middle'),
   /** The shark: "How 3D you look!" */
-  so3d: bubble('哇，你们好立体！', 'right'),
+  so3d: bubble('哇，你们\n好立体！', 'right'),
   /** It leaps out of the film, in the sunglasses that lay on the floor. */
   ...states({
     shark: shark.flip().turn(20),

@@ -24,7 +24,7 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   projector: picture('projector', { y: 250 }),
   couple: picture(
     { amused: 'couple', protesting: 'coupleProtesting', startled: 'coupleStartled' },
-    { x: -112, y: -118, life: 'breathe' },
+    { x: -100, y: -118, life: 'breathe' },
     {
       couplesGlasses: area({ y: 71, width: 250, height: 188 }),
     },
@@ -43,13 +43,13 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   sunglasses: picture('sunglasses', { x: -125, y: -396 }),
   blackout: picture('darkness', { y: -40, active: false }),
   powerCut: picture('powerCut', { x: 105, y: 132, active: false }),
-  so3d: picture('so3d', { x: -70, y: 262, active: false }),
+  so3d: picture('so3d', { x: -162, y: 290, active: false }),
   popcorn: picture('popcorn', { x: -112, y: -60, active: false }),
   shark: picture({ open: 'shark', munching: 'sharkMunching' }, { x: 0, y: 240, scale: 0.2, active: false }),
 });
 
 /** Where the girl sits in the dark: closer to her friends. */
-const CLOSER = { x: 20, y: -143 };
+const CLOSER = { x: 44, y: -143 };
 /** From how far on the seat goes behind everybody, so that it hides neither her nor the glasses. */
 const ASIDE = 60;
 /** Where the shark's jaws are when it has leapt out of the film. */

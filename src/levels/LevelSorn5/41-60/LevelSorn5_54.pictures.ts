@@ -43,5 +43,5 @@ export const pictures = {
   /** "Pour it over, and it's still uneven!" */
   uneven: bubble('倒来倒去，还是不匀'),
   /** "Burp!" */
-  burp: bubble('嗝————！', 'left'),
+  burp: bubble('嗝————！', 'topLeft'),
 };

@@ -30,7 +30,7 @@ const scene = levelScene('怎样让三杯草莓奶一样多？', {
     picture({ milk: 'glass2', empty: emptied }, { y: -160 }),
     picture({ milk: 'glass3', empty: emptied }, { x: 160, y: -160 }),
   ],
-  burp: picture('burp', { x: 160, y: 318, active: false }),
+  burp: picture('burp', { x: 150, y: -36, active: false }),
   uneven: picture('uneven', { x: 40, y: 215, active: false }),
 });
 

@@ -54,7 +54,7 @@ export const pictures = {
   /** Grey, as the flower pot that he always wanted to be. */
   flowers: group(
     flower(140, 'rose').turn(-22).at(-34, 130),
-    flower(170, 'amber').at(0, 165),
+    flower(170, 'amber').at(0, 150),
     flower(140, 'purple').turn(22).at(34, 130),
     bag('happy').ink(),
     group(rect(96, 46, 'lemon', 8).ink(), word('阿灰', 36))

@@ -135,9 +135,9 @@ export const pictures = {
   /** "My hair is no mop!" */
   notMop: bubble('我的头发\n不是拖把！', 'right'),
   /** "With oil on it, it keeps out even more rain!" */
-  oilskin: bubble('上了油，更防雨！', 'middle'),
+  oilskin: bubble('上了油，\n更防雨！', 'middle'),
   /** "That's my raincoat!" */
-  myCoat: bubble('那是我的雨衣！', 'right'),
+  myCoat: bubble('那是我的\n雨衣！', 'right'),
   noCloth: bubble('没带抹布呀！', 'left'),
   /** "It got wet, and hangs here to dry." */
   dripping: bubble('淋湿了，\n晾一晾', 'left'),

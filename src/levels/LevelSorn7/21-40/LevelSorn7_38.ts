@@ -37,7 +37,7 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
     { clothes: picture({ hanging: 'clothes', wiping: 'duster1', bothWiping: 'duster2' }, { springy: false }) },
   ),
   remark: picture({ none: null, noCloth: 'noCloth', rubMore: 'rubMore', dripping: 'dripping' }, { x: -95, y: 262 }),
-  passengerSays: picture({ none: null, notMop: 'notMop', myCoat: 'myCoat', oilskin: 'oilskin' }, { x: 120, y: 225 }),
+  passengerSays: picture({ none: null, notMop: 'notMop', myCoat: 'myCoat', oilskin: 'oilskin' }, { x: 130, y: 232 }),
 });
 
 /** Where the hanger with the trousers lies in the coat, once a shake has tied the two together. */
