@@ -95,7 +95,7 @@ export class Level_36 extends FirstLevel.on(scene) {
         this.win(2.8);
         // Its tears were for a rubber drumstick.
         dog.picture = 'glad';
-        this.put(chicken_leg, { x: -75, y: -340 }, 0.15);
+        this.put(chicken_leg, { x: -42, y: -362 }, 0.15);
         chicken_leg.run(wait(0.9), wobble());
         squeak.run(wait(0.9), show());
         crocodile.run('crying', wait(1.5), 'baffled');

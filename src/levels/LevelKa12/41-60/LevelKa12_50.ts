@@ -19,9 +19,9 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   farLeg: picture('foot_1', { x: 190, y: 232, anchorY: 1 }),
   scales: picture('scales', { x: 61, y: -330 }, { reading: label('1001 kg', { y: -4, fontSize: 25 }) }),
   snacks: [
-    picture('disturb_1', { x: 74, y: -235 }),
-    picture('disturb_2', { x: 138, y: -235 }),
-    picture('disturb_3', { x: 108, y: -172 }),
+    picture('disturb_1', { x: 106, y: -250 }),
+    picture('disturb_2', { x: 174, y: -251 }),
+    picture('disturb_3', { x: 142, y: -190 }),
   ],
   frontLeg: picture({ weighing: 'foot_2', standing: 'foot_1' }, { x: 12, y: 210, anchorY: 1 }),
   elephant: picture('elephant', { y: -40 }),

@@ -12,7 +12,6 @@ import {
   pit,
   placeCard,
   rect,
-  ring,
   signpost,
   states,
   stroke,
@@ -82,14 +81,15 @@ export const pictures = {
     lambEating: animal('lamb', 108, { face: 'yum' }),
   }),
   warn: signpost(84, 116, draw('⚠️', 52)),
-  /** A coiled rope, whose two handles show what it is for. */
+  /** A skipping rope, which lies in the grass in loose loops. */
   rope: group(
+    stroke('M-30 26C-50 0 -44 -26 0 -26S46 6 4 8S-34 -16 6 -18S50 0 32 26', 8, 'tan').ink(),
     ...[-1, 1].map((side) =>
-      rect(15, 52, 'red', 6)
-        .turn(side * 20)
-        .at(side * 24, -56),
+      rect(14, 42, 'red', 6)
+        .turn(side * 40)
+        .ink()
+        .at(side * 30, -30),
     ),
-    ...[88, 62, 36].map((size) => ring(size, size, 9, 'tan')),
   ),
   // The rope swings under her feet and over her head.
   ...numbered(

@@ -36,7 +36,7 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
   lamb: picture({ longing: 'lamb', eating: 'lambEating', full: 'lambFull' }, { x: -178, y: 40 }),
   stock: [40, 135, 230].map((y) => picture('block_2', { x: -178, y })),
   sign: picture('warn', { x: -203, y: 38 }),
-  rope: picture('rope', { x: 200, y: 82 }),
+  rope: picture('rope', { x: 203, y: 18 }),
   skipping: picture({ under: 'skipping1', over: 'skipping2' }, { x: PIT.x, y: PIT.floor + 100, active: false }),
   wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher', fun: 'fun', dessert: 'dessert' }, { x: PIT.x }),
 });

@@ -61,7 +61,14 @@ export const pictures = {
   /** A snowball, round and soft. */
   shit: group(oval(84, 80, 'white'), oval(40, 30, 'ice').plain().at(12, -14)),
   /** It would like a stick, too. */
-  snowman: snowman(250, { face: 'yum' }),
+  ...states({
+    snowman: snowman(250, { face: 'yum' }),
+    /** Up to its neck in its own puddle. */
+    snowmanMelted: group(
+      snowman(250, { face: 'love' }).crop(190, 160, 0, 45).endsAt('bottom').at(0, -52),
+      oval(240, 52, 'ice').ink().at(0, -100),
+    ),
+  }),
   /** "Too small!" */
   tooSmall: bubble('太小啦，我要最大的！', 'middle'),
   /** "A balloon! I want a real one!" */

@@ -22,7 +22,7 @@ const scene = levelScene('她要吃最大的那串糖葫芦，怎么办？', {
     { x: 126, y: -60, life: 'breathe' },
   ),
   giant: picture({ whole: 'giant', burst: 'giantBurst' }, { x: -28, y: -140, life: 'sway', anchorY: 0 }),
-  snowball: picture({ ball: 'shit', snowman: 'snowman' }, { x: 175, y: -350 }),
+  snowball: picture({ ball: 'shit', snowman: 'snowman', melted: 'snowmanMelted' }, { x: 175, y: -350 }),
   shortSticks: [
     picture('sweets_1', { x: -170, y: -340 }),
     picture('sweets_2', { x: -65, y: -340 }),
@@ -49,7 +49,7 @@ const ROLLED = { x: -50, y: -305 };
 /**
  * "She wants the largest stick of candied haws. What now?" Put the three short sticks together, and give her the long
  * one. She says whether a drop brought her nearer to her wish. The giant stick is a balloon, and bursts at the first
- * bite. In the end even the snowball wants one.
+ * bite. In the end even the snowball wants one, and melts with longing.
  */
 export class LevelKa12_96 extends WriteLevel.on(scene) {
   openTouch() {
@@ -116,12 +116,14 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       wrongCallback: ask,
       endCallback: () => {
         this.right(gourmet, 2.6);
-        giant.active = false;
+        // The tip of the long stick pricks the balloon.
+        giant.run('burst', wait(0.5), hide());
         longestStick.active = false;
         gourmet.run('happy');
         friend.run('amazed');
         snowball.active = true;
         snowball.run(wait(0.4), together(moveTo(ROLLED, 0.6), scaleTo(1.8, 0.6)), set({ scale: 1 }), 'snowman', bob());
+        snowball.run(wait(1.9), 'melted');
       },
     });
     this.clickTarget({

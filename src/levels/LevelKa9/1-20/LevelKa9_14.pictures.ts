@@ -1,4 +1,18 @@
-import { animal, bubble, confetti, type Face, group, melt, person, place, rect, states, word } from '#draw';
+import {
+  animal,
+  bubble,
+  confetti,
+  type Face,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 const LOOK = { clothes: 'vest', colour: 'red', second: 'navy' } as const;
 const bar = rect(344, 18, 'silver', 8).ink();
@@ -51,6 +65,16 @@ export const pictures = {
   boast: bubble('小菜一碟！', 'left'),
   confetti: confetti(500, 380),
   /** A mouse that carries a weight away, and asks: "You call that heavy?" */
-  porter: animal('mouse', 120, { pose: 'sit', face: 'smug' }),
+  porter: group(
+    animal('mouse', 120, { pose: 'sit', face: 'smug' }).ink(),
+    ...[-1, 1].map((side) =>
+      melt(
+        stroke(`M${34 * side} 26Q${54 * side} 0 ${44 * side} -44`, 15, '#B9B2C6'),
+        oval(22, 20, 'pink').at(44 * side, 50),
+      )
+        .ink()
+        .at(-18, 0),
+    ),
+  ),
   scorn: bubble('这也叫重？', 'topLeft'),
 };

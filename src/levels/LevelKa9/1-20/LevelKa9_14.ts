@@ -5,7 +5,7 @@ const INNERMOST = 192;
 /** A finger that lifts no farther than this from where it came down has only rubbed, in units. */
 const HARDLY_MOVED = 30;
 /** How high the mouse lifts a weight, in units. */
-const CARRIED = 110;
+const CARRIED = 98;
 
 const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   gym: picture('gym', { y: -40 }),
@@ -14,7 +14,7 @@ const scene = levelScene('杠铃太重了，怎样才能举起来？', {
     { heaving: 'role_1', purple: 'lifterPurple', burping: 'lifterBurping', champion: 'role_2' },
     { y: -95, life: 'shiver' },
   ),
-  porter: picture('porter', { x: -194, y: -305, active: false }),
+  porter: picture('porter', { x: -165, y: -305, active: false }),
   leftWeight: picture('role_barbell_1', { x: -194, y: -230 }),
   rightWeight: picture('role_barbell_2', { x: 194, y: -230 }),
   spinach: picture('spinach', { x: 84, y: -398 }),

@@ -26,7 +26,7 @@ const rind = [
 ];
 
 export const pictures = {
-  playground: placeCard('playground', { ground: 0.5 }),
+  park: placeCard('park', { ground: 0.5 }),
   table: cardLayer(
     melt(
       rect(540, 320, 'skyLow').at(0, -260),

@@ -1,7 +1,7 @@
 import { area, bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, set, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让他露出笑脸？', {
-  playground: picture('playground', { y: -40 }),
+  park: picture('park', { y: -40 }),
   boy: picture(
     { glum: 'role', crying: 'boyCrying', bored: 'boyBored', cross: 'boyCross', beaming: 'boyBeaming' },
     { y: 40, life: 'breathe' },

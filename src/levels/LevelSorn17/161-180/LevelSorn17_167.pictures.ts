@@ -58,7 +58,7 @@ export const pictures = {
   /** "The finish stays where it is!" */
   flagStays: bubble('终点可不许搬！', 'middle'),
   /** "Then I'll fly too!" */
-  meToo: bubble('那我也飞！', 'right'),
+  meToo: bubble('那我也飞！', 'topRight'),
   /** "Nobody told me that it can fly!" */
   outcry: bubble('没人说它会飞呀！', 'right'),
 };

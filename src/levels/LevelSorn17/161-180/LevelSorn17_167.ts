@@ -112,7 +112,7 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
         sun.picture = 'amazed';
         this.right(flag, 2.8);
         stone.run('amazed', wait(1.1), 'flying', set({ life: 'float' }), eased(moveBy({ y: 150 }, 0.7), 'out'));
-        remark.run(place({ x: -40 }), 'nobodySaid', wait(1.1), place({ x: -150, y: 130 }), 'meToo');
+        remark.run(place({ x: -40 }), 'nobodySaid', wait(1.1), place({ x: -145, y: -5 }), 'meToo');
       },
     });
     this.touch(car, 'taken', () => {

@@ -4,6 +4,8 @@ import {
   type Colour,
   draw,
   type Face,
+  fill,
+  group,
   nightcap,
   numbered,
   person,
@@ -16,6 +18,12 @@ const girl = (face: Face, pose: 'wring' | 'cheeks') =>
   person('girl', 290, { face, pose, clothes: 'dress', colour: 'green', hair: 'long', hairColour: 'amber' });
 
 const shirtColours: readonly Colour[] = ['red', 'amber', 'yellow', 'green', 'cyan', 'blue', 'purple'];
+
+/** A wing of the wild goose, raised from its shoulder. */
+const wing = fill(
+  'M-14 4C-10 -40 20 -68 58 -76C54 -64 50 -58 44 -52C52 -52 54 -50 56 -46C48 -36 44 -30 36 -26C42 -24 44 -22 44 -18C32 0 12 14 -14 4Z',
+  'bark',
+);
 
 export const pictures = {
   /** With a washing line. */
@@ -52,7 +60,8 @@ export const pictures = {
   snooze: bubble('再睡五分钟，\n你抱我去！', 'left'),
   /** "Caw! Even dressed I don't look human!" */
   dressedUp: bubble('哇！穿上也不像人！', 'middle'),
-  goose: draw('🪿', 135),
+  /** In flight, without its legs. */
+  goose: group(wing.turn(-28).at(4, 12).ink(), draw('🪿', 135).crop(140, 118, 0, 12).ink(), wing.ink()),
   /** "You copied our formation!" */
   copied: bubble('抄我们队形？', 'top'),
   /** "Well, that's the shape of a person too." */

@@ -78,7 +78,7 @@ export const pictures = {
   key1: key('gold').ink().pad(0, 14),
   key2: key('rose').ink().pad(0, 14),
   key3: key('green').ink().pad(0, 14),
-  key4: key('#F8FBFE').ink('#EDF5FB', 2).pad(0, 14),
+  key4: key('#F8FBFE').ink(SHADOW, 3).pad(0, 14),
   key4Found: key('white').ink().pad(0, 14),
   // Seen from the front: the bow hangs from the keyhole, which is the middle of the picture.
   key4InLock: group(rect(14, 34, 'white', 4).at(0, -12), ring(46, 46, 13, 'white').at(0, -46))

@@ -64,7 +64,7 @@ const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
     { y: -40, width: 502, height: 812 },
     {
       water: picture('water', { y: -192 }),
-      fish: picture('fish', { x: 55, y: -170, life: 'float' }),
+      fish: picture('fish', { x: 48, y: -170, scaleX: -1, life: 'float' }),
       leaper: picture('fish', { x: 20, y: -60, rotation: 40, scaleX: -1 }),
       waves: WAVES.map(([x, y]) => picture('spray', { x, y, life: 'float', outline: WAVE, exact: true })),
       // It looks like the tail of the fish.

@@ -23,7 +23,7 @@ const MOUTHS = {
   smile: 'M-26 0Q0 20 26 0',
   puzzled: 'M-20 8Q0 -6 20 6',
   happy: 'M-32 -4Q0 44 32 -4Z',
-  shock: 'M0 -22A14 16 0 1 0 1 -22Z',
+  shock: 'M0 -11A12 13 0 1 0 1 -11Z',
 } as const;
 const branch = stroke('M-40 30L40 -30M10 -8L14 -44M10 -8L48 0', 12, 'bark').ink();
 /** A snowman whose eyes are missing. */

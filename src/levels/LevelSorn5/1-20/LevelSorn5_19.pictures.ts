@@ -50,8 +50,8 @@ export const pictures = {
   hair: sheep().head,
   /** The same mask with nobody behind it: holes for the eyes, and a loose elastic. */
   emptyMask: group(
-    stroke('M-60 0Q-130 60 -60 84Q0 104 60 84Q130 60 60 0', 5, 'stone'),
+    stroke('M-50 10Q-74 78 0 78Q74 78 50 10', 6, 'stone'),
     sheep().head.centre(),
     ...[-22, 22].map((x) => oval(26, 30, 'night').at(x, -12)),
-  ).scale(0.75),
+  ).scale(0.62),
 };

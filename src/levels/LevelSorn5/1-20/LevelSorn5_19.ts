@@ -15,8 +15,8 @@ const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
   ),
   mask: picture('hair', { x: 150, y: -10 }),
   angryHead: picture('head2', { x: 150, y: -10, active: false, springy: false }),
-  otherMasks: [-150, 0].map((x) => picture('emptyMask', { x, y: x / 2 + 50, active: false })),
   flowers: picture('flowers', { y: -355 }),
+  emptyMasks: [-150, 0, 150].map((x) => picture('emptyMask', { x, y: x / 2 + 50, active: false })),
   thanks: picture('thanks', { x: 140, y: 105, active: false }),
   denial: picture('denial', { x: 110, y: 160, active: false }),
   weToo: picture('weToo', { x: -155, y: 112, active: false }),
@@ -32,7 +32,7 @@ const ANGER = 0.4;
 export class LevelSorn5_19 extends SornLevel.on(scene) {
   openTouch() {
     const { body1, body2, body3, head1, head2, head3, wolfHead, angryHead, mask, thanks, denial } = this;
-    const { newTitle, otherMasks, weToo } = this;
+    const { newTitle, emptyMasks, weToo } = this;
     this.decoyAsOne([body1, head1], () => this.react(head1, 'angry', ANGER));
     this.decoyAsOne([body2, head2], () => this.react(head2, 'angry', ANGER));
     this.decoyAsOne([body3, head3], () => {
@@ -60,11 +60,12 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
         newTitle.run(wait(1.1), show());
         weToo.run(wait(1.1), show());
         for (const head of [head1, head2]) head.run(wait(1.1), 'wolf');
-        for (const [i, other] of otherMasks.entries())
-          other.run(
-            wait(1.1),
+        emptyMasks[2]!.position = mask.position;
+        for (const [i, empty] of emptyMasks.entries())
+          empty.run(
+            wait(empty === emptyMasks[2] ? 0 : 1.1),
             show(),
-            together(hopTo({ x: 150 * i - 75, y: -278 }, 0.6, { height: 120 }), turnBy(-20, 0.6)),
+            together(hopTo({ x: 150 * i - 150, y: -248 }, 0.6, { height: 120 }), turnBy(-20, 0.6)),
           );
       },
     });

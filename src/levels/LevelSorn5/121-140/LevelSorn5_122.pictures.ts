@@ -5,6 +5,8 @@ import {
   card,
   draw,
   type Face,
+  fill,
+  group,
   inBed,
   oval,
   person,
@@ -17,6 +19,8 @@ import {
 /** The princess in her bed, with her head on the right. */
 const princess = (face: Face) => inBed('princess', 450, { face, quilt: 'pink' }).flip();
 
+const slyPea = withFace(oval(66, 66, 'lime'), 'sly');
+
 export const pictures = {
   palace: card(place('palace', 510, 590, { ground: 0.36, colouring: 'marble' })),
   ...states({
@@ -24,7 +28,13 @@ export const pictures = {
     princeDozing: person('prince', 380, { face: 'sleep', pose: 'stand', lean: 12 }),
   }),
   /** The pea, as in the fairy tale. */
-  ...states({ peaPlain: oval(66, 66, 'lime'), icon: withFace(oval(66, 66, 'lime'), 'sly') }),
+  ...states({ peaPlain: oval(66, 66, 'lime'), icon: slyPea }),
+  /** The pea under the edge of her quilt, which it lifts. */
+  peaInBed: group(
+    fill('M-66 42C-46 40 -46 -40 0 -40S46 40 66 42Z', 'pink').ink(),
+    fill('M-36 42C-36 -2 -24 -24 0 -24S36 -2 36 42Z', 'plum').plain(),
+    slyPea.scale(0.85).ink().at(0, -14),
+  ),
   ...states({
     princess: princess('sleep'),
     princessFrowning: princess('strain'),

@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  hide,
-  hopBy,
-  hopTo,
-  levelScene,
-  picture,
-  place,
-  scaleTo,
-  show,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, hide, hopBy, hopTo, levelScene, picture, place, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样才能叫醒睡着的公主？', {
   palace: picture('palace', { y: 75 }),
@@ -30,7 +16,7 @@ const scene = levelScene('怎样才能叫醒睡着的公主？', {
   ),
   snores: picture('snores', { x: 190, y: 125, life: 'float' }),
   complaint: picture({ pea: 'complaint', notYou: 'notYou' }, { x: 120, y: 165, active: false }),
-  pea: picture({ plain: 'peaPlain', sly: 'icon' }, { x: -26, y: 56 }),
+  pea: picture({ plain: 'peaPlain', sly: 'icon', inBed: 'peaInBed' }, { x: -26, y: 56 }),
   // A player who picks the prince is right too.
   princeAndPea: area({
     x: -95,
@@ -49,8 +35,8 @@ const scene = levelScene('怎样才能叫醒睡着的公主？', {
   setAlarm: picture('bt4', { x: 127, y: -395 }),
 });
 
-/** Where the pea slips under the mattress. */
-const UNDER_HER = { x: 60, y: -150 };
+/** Where the pea slips under her quilt. */
+const UNDER_HER = { x: 26, y: -133 };
 
 /**
  * "How do you wake the sleeping princess?" Tap the pea that the prince has brought, not one of the four answers: it
@@ -95,7 +81,7 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.play('click');
         this.right(event, 3.2);
-        pea.run('sly', hopTo(UNDER_HER, 0.4, { height: 60 }), scaleTo({ y: 0.7 }, 0.1));
+        pea.run('sly', hopTo(UNDER_HER, 0.4, { height: 60 }), 'inBed');
         princess.run(wait(0.5), 'awake');
         complaint.run(wait(0.5), show(), wait(1.3), 'notYou');
         // He has been up since early morning, to find a pea.

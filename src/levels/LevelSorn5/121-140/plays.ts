@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_122: {
-    'tap princeAndPea, wait 0.6, see princess awake, see pea sly': 'click tick won 3.2',
+    'tap princeAndPea, wait 0.6, see princess awake, see pea inBed': 'click tick won 3.2',
     'drag -26/56 to princess': 'click tick won 3.2',
     'tap -150/-40': 'click tick won 3.2', // the prince's trousers
     'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',

@@ -11,6 +11,8 @@ export const pictures = {
   ),
   /** "Your hands are black enough!" */
   blackEnough: bubble('你的手已经够黑啦！', 'middle'),
+  /** "Too faint, rub a few more times!" */
+  faint: bubble('太淡啦，再多抹几下！', 'middle'),
   /** The innermost doll, with a long white beard: "Call me Grandpa!" */
   elder: group(
     nestingDoll(

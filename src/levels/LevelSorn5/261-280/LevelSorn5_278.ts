@@ -14,6 +14,7 @@ const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
     ),
     moustache: picture('dark', { active: false, springy: false }),
     blackEnough: picture('blackEnough', { x: 20, y: 120, active: false }),
+    faint: picture('faint', { active: false }),
     elder: picture('elder', { active: false }),
   }),
 });
@@ -21,6 +22,8 @@ const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
 /** The heights of a doll's face and of her moustache, as shares of her own height. */
 const FACE_HEIGHT = 0.69;
 const MOUSTACHE_HEIGHT = 0.625;
+/** The share of the rub from which on a moustache that fades is worth a word. */
+const HALF_DRAWN = 0.3;
 
 /**
  * "Your hands are black with coal: draw a moustache on a nesting doll." Rub any doll's face to and fro. Putting the
@@ -29,7 +32,7 @@ const MOUSTACHE_HEIGHT = 0.625;
  */
 export class LevelSorn5_278 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, coal, dolls, moustache, blackEnough, elder } = this;
+    const { world, coal, dolls, moustache, blackEnough, faint, elder } = this;
     this.add_outside_the_window_right(dolls[3]!);
     this.clickMainLayer(world);
     coal.on('start', () => this.showBriefly(blackEnough));
@@ -44,6 +47,9 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
           if (wearsOff && moustache.parent !== doll) return;
           doll.add(moustache);
           moustache.run(set({ ...onLip(), opacity: 255 * share, active: share > 0 }));
+          if (!wearsOff || share < HALF_DRAWN) return;
+          faint.position = { x: doll.x, y: doll.y + doll.height + 50 };
+          this.showBriefly(faint);
         },
         rubCallback: () => {
           this.right(doll, 3);

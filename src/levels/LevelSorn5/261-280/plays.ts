@@ -86,7 +86,7 @@ export const plays: LevelPlays = {
   LevelSorn5_278: {
     'rub dolls.1.face 20, see moustache shown, see dolls.0 giggling, wait 2, see elder shown': 'tick won 3',
     'drag -170/-365 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 3',
-    'rub dolls.1.face 6, see moustache shown, wait 1.6, see moustache hidden': '',
+    'rub dolls.1.face 6, see moustache shown, wait 0.8, see faint shown, wait 0.8, see moustache hidden': '',
     'tap dolls.0.face, see dolls.0 giggling': 'click cross lost',
     'drag coal 0 -60, see blackEnough shown': '',
     'drag -170/-365 60 0': 'click cross lost',

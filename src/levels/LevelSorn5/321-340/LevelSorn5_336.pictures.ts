@@ -44,7 +44,7 @@ export const pictures = {
     girl1: chilled('woman', 400, { clothes: 'jumper', colour: 'sky' }),
     girl2: group(
       melt(warmWoman, coat.at(...warmWoman.spot('neck'))).ink(),
-      puppy('happy').crop(120, 76, 0, 27).endsAt('bottom').at(0, -22).ink(),
+      puppy('happy').crop(120, 98, 0, 38).endsAt('bottom').at(0, -22).ink(),
       oval(104, 30, 'white').at(0, -42).ink(),
     ),
   }),
