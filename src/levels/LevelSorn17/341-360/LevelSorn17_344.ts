@@ -24,7 +24,8 @@ const scene = levelScene('抓住那条逆流而上的鱼', {
   net: picture(
     'net',
     { x: 136, y: -335, emptyCorners: { upperLeft: [200, 45] } },
-    { hoop: area({ x: -62, y: -29, width: 160, height: 140 }) },
+    // With the near end of the handle.
+    { hoop: area({ x: -26, y: -29, width: 232, height: 140 }) },
   ),
 });
 

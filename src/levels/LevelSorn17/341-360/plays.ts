@@ -5,6 +5,8 @@ export const plays: LevelPlays = {
     'drag stone to 100/-60, wait 4, see fish stunned, drag net to fish, see angler cheering': 'tick won 2',
     // A stone at the left edge rolls on, so that the fish is seen before it.
     'drag stone to -200/-60, wait 0.3, see stone at -25/-60': '',
+    // Its hoop lies just beside the fish.
+    'drag stone to 108/-72, wait 4, drag 80/-360 to -180/-90': 'tick won 2',
     'drag stone to 100/-60, wait 4, press fish': '',
     'press fish, see angler teased': '',
     'drag net to fish, see angler teased': 'cross lost',
