@@ -90,7 +90,7 @@ export const pictures = {
     oval(104, 30, 'navy').at(0, 28),
   ),
   /** "May I jump?", and "Are you done? We've been queuing for ages!" */
-  ...states({ mayI: bubble('可以跳\n了吗？', 'left'), next: bubble('跳完没？\n排半天了', 'topLeft') }),
+  ...states({ mayI: bubble('可以跳\n了吗？', 'left'), next: bubble('跳完没？\n排半天了', 'right') }),
   queue: group(hanging('pig').at(-62, 0), hanging('bear').at(62, 0)).hovering(),
   ...states({
     grass: group(bush(130, { leaves: 'lime' }), draw('🌼', 44).at(20, 24)),

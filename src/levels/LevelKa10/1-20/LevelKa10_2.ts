@@ -17,7 +17,7 @@ const scene = levelScene('帮小羊安全地跳下来', {
     { x: -35, y: -65, anchorY: 0, life: 'breathe' },
   ),
   prickles: picture('prickles', { x: 100, y: -107, active: false }),
-  mayI: picture({ lamb: 'mayI', next: 'next' }, { x: 135, y: 50, life: 'float' }),
+  mayI: picture({ lamb: 'mayI', next: 'next' }, { x: -5, y: 288, life: 'float' }),
 });
 
 /**

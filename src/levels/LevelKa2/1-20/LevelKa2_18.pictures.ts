@@ -33,7 +33,7 @@ export const pictures = {
     oval(50, 50, 'amber').ink(),
   ),
   /** "Empty dish". */
-  text: word('空盘', 34, { colour: 'grey' }),
+  text: word('空盘', 34, { colour: 'coal' }),
   hot_dog: draw('🌭', 80),
   ...states({
     role: diner('wow', { pose: 'cheeks' }),

@@ -9,7 +9,7 @@ const scene = levelScene('小明想转到热狗，帮帮他', {
     { y: -70, springy: false, emptyCorners: { upper: [100, 120] } },
     {
       helpings: [188, 248, 308, 8, 68].map((angle) => picture('hot_dog', onWheel(angle))),
-      blank: picture('text', onWheel(128)),
+      blank: picture('text', { ...onWheel(128), rotation: 0 }),
     },
   ),
   tray: picture('plate', { x: 69, y: -407 }),
@@ -54,6 +54,8 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
       const seeIt = () => {
         if (!onTheWheel) this.react(boy, 'crying', 2.5);
       };
+      // The writing stays upright.
+      blank.run(eased(turnBy(-spin, 3), 'out'));
       wheel.run(eased(turnBy(spin, 3), 'out'), seeIt, wait(0.5), () => {
         if (onTheWheel) return serve();
         spinning = false;

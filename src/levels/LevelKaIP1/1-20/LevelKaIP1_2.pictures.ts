@@ -22,19 +22,15 @@ const haystack = group(
 /** The tips of the hay in front of the squirrel. */
 const TUFT = 'M-88 -46L-78 -66L-66 -54L-56 -72L-44 -56L-32 -72L-20 -56L-8 -70L0 -54L10 -64L18 -46';
 
+const squirrel = draw('🐿️', 130).ink();
+
 export const pictures = {
   land: placeCard('farm', { ground: 0.56 }),
   ...states({
-    tree: group(
-      fill('M-14 -10C20 -40 10 -70 44 -76C92 -80 96 -20 62 6C40 24 4 30 -14 30Z', '#B9713C', 8).ink().at(24, -122),
-      tree(340),
-    ),
+    /** Only a back and a tail are seen beside the trunk. */
+    tree: group(squirrel.crop(96, 150, 20, 0).at(20, -108), tree(340).ink()),
     /** A squirrel: "I'm not playing, I live here!" */
-    treeFound: group(
-      tree(340).ink(),
-      draw('🐿️', 130).ink().at(20, -108),
-      bubble('我不玩，\n我住这儿！', 'middle').at(14, 16),
-    ),
+    treeFound: group(tree(340).ink(), squirrel.at(20, -108), bubble('我不玩，\n我住这儿！', 'middle').at(14, 16)),
   }),
   ...states({
     man: person('rabbit', 270, { pose: 'coverEyes', clothes: 'dungarees', colour: 'lilac', second: 'blue' }),

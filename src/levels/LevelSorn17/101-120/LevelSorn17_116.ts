@@ -105,7 +105,7 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
           set({ x: -140, y: 255, life: 'sway', active: true }),
           moveTo({ x: -135, y: 130 }, 0.9),
         );
-        says.run('changed', wait(1.1), place({ x: 105, y: 235 }), 'wait');
+        says.run('changed', wait(1.1), place({ x: 65, y: 148 }), 'wait');
       },
     });
   }

@@ -9,7 +9,7 @@ const term = (text: string, colour: Colour) => tablet(colour, word([...text].joi
 /** The looks of a tablet once it shows somebody of that age: without the years, and with them. */
 const aged = (key: string, text: string, years: number, colour: Colour, face: Art) => {
   const side = (...more: readonly Art[]) =>
-    tablet(colour, face.fit({ width: 124, height: 96 }).centre().at(0, 46), word(text, 38).at(14, -32), ...more);
+    tablet(colour, face.fit({ width: 88, height: 96 }).centre().at(21, 44), word(text, 38).at(14, -32), ...more);
   return { [`${key}Shown`]: side(), [`${key}Told`]: side(word(`${years}岁`, 38, { colour: 'crimson' }).at(14, -76)) };
 };
 
@@ -42,5 +42,5 @@ export const pictures = {
   /** "Little children, all of them. I'm 800." */
   boast: bubble('都是小朋友，我八百岁', 'right'),
   /** "Baby, come home for supper!" */
-  supper: bubble('宝宝，回家吃饭啦！', 'left'),
+  supper: bubble('宝宝，回家吃饭啦！', 'right'),
 };

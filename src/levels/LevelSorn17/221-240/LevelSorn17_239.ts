@@ -16,7 +16,7 @@ const scene = levelScene('按年龄从小到大，依次点一点', {
   ),
   mother: picture('mother', { x: -460, y: -338, active: false }),
   remark: picture({ none: null, backwards: 'backwards', boast: 'boast' }, { x: -70, y: -205 }),
-  supper: picture('supper', { x: -60, y: -190, active: false }),
+  supper: picture('supper', { x: -85, y: -190, active: false }),
 });
 
 /** Each numeral lies this much lower than the last, so that those on the same tablet don't hide each other. */

@@ -47,7 +47,7 @@ const scene = levelScene('破房子后面藏着什么？', {
     { counting: 'counting', careful: 'careful', ready: 'ready', again: 'again' },
     { x: 90, y: 262, life: 'float' },
   ),
-  found: picture({ found: 'found', hidden: 'hidden' }, { x: 144, y: 186, active: false }),
+  found: picture({ found: 'found', hidden: 'hidden' }, { x: 144, y: 112, active: false }),
 });
 
 /** "What hides behind the shabby house?" Pull a prop away: the house falls down, and there is the mushroom. */

@@ -34,7 +34,7 @@ export const pictures = {
     .plain()
     .pad(14, 18),
   bubble: bubble(rect(416, 74, 'white').plain()),
-  desk: group(rect(500, 150, 'wood', 10), rect(510, 26, 'tan', 10).at(0, 68)),
+  desk: group(rect(500, 150, 'wood', 10), rect(504, 26, 'tan', 10).at(0, 68)),
   phone: phone(150, { on: true, content: draw('🎮', 56) }),
   /** "Solemnly declared: these circles come from staying up late only." */
   statement: group(

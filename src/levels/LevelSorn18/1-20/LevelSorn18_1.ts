@@ -17,9 +17,9 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
   panda: picture({ polarBear: 'polarBear', panda: 'panda' }, { x: 350, y: -165, active: false, life: 'breathe' }),
   treasure: picture('treasure', { x: 140, y: -18, active: false }),
   desk: picture('desk', { y: -370 }),
-  phone: picture('phone', { x: -175, y: -255 }),
-  statement: picture('statement', { x: 0, y: -255 }),
-  watermelon: picture('watermelon', { x: 170, y: -250 }),
+  phone: picture('phone', { x: -175, y: -225 }),
+  statement: picture('statement', { x: 0, y: -235 }),
+  watermelon: picture('watermelon', { x: 170, y: -238 }),
   // In front of everything, so that they are seen wherever they are taken.
   blackeyes: picture('blackeyes', { x: -25, y: 0 }),
 });

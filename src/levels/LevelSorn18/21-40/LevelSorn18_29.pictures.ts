@@ -43,8 +43,8 @@ const tongs = (...content: readonly Art[]) =>
 const counter = (pieces: number) =>
   group(
     rect(500, 160, 'wood').at(0, -70),
-    fill('M-225 -150H225L255 24H-255Z', 'tan'),
-    rect(510, 24, 'amber', 6).at(0, -36),
+    fill('M-225 -150H225L251 24H-251Z', 'tan'),
+    rect(504, 24, 'amber', 6).at(0, -36),
     fill('M-208 -118H-20L-10 2H-226Z', 'silver'),
     fill('M-196 -106H-32L-24 -10H-210Z', 'stone'),
     ...[
@@ -97,11 +97,11 @@ export const pictures = {
       ].map(([x, y]) => draw('🍗', 84).ink().at(x!, y!)),
     ),
   }),
-  shake: bubble('哎呀，手抖了一下', 'right'),
+  shake: bubble('哎呀，手抖了一下', 'middle'),
   /** "No fingers! Take the tongs!" */
-  noFingers: bubble('别用手！多不卫生！', 'right'),
+  noFingers: bubble('别用手！多不卫生！', 'middle'),
   /** "Let go over the meat first, so that they grip!" */
-  gripFirst: bubble('先在肉上松手，\n才夹得住！', 'right'),
+  gripFirst: bubble('先在肉上松手，\n才夹得住！', 'middle'),
   /** "Oh no, it has all slipped onto your plate!" */
-  allGone: bubble('哎呀！全抖给你了！', 'right'),
+  allGone: bubble('哎呀！全抖给你了！', 'middle'),
 };

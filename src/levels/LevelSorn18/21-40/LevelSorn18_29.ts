@@ -22,10 +22,10 @@ const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉
   meat: picture({ two: 'meat', one: 'oneMeat', all: 'allMeat' }, { x: 135, y: -215, active: false }),
   slip: picture('slip', { x: 135, y: -190, active: false }),
   tongs: picture({ empty: 'folder1', full: 'folder2' }, { x: 165, y: -20, life: 'sway' }),
-  excuse: picture('shake', { x: -60, y: 205, active: false }),
-  noFingers: picture('noFingers', { x: -60, y: 205, active: false }),
-  gripFirst: picture('gripFirst', { x: -60, y: 205, active: false }),
-  allGone: picture('allGone', { x: -60, y: 205, active: false }),
+  excuse: picture('shake', { x: -70, y: 252, active: false }),
+  noFingers: picture('noFingers', { x: -70, y: 252, active: false }),
+  gripFirst: picture('gripFirst', { x: -70, y: 272, active: false }),
+  allGone: picture('allGone', { x: -70, y: 252, active: false }),
 });
 
 /** Where her ladle is. */

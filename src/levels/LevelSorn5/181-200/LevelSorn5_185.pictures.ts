@@ -34,8 +34,8 @@ export const pictures = {
     door2: doorLeaf(156, 318, 'tan'),
   }),
   ...states({
-    bear: person('bear', 230, { face: 'sleep', clothes: 'pyjamas' }),
-    bearPuzzled: person('bear', 230, { face: 'puzzled', pose: 'scratch', clothes: 'pyjamas', look: 'up' }),
+    bear: person('bear', 215, { face: 'sleep', clothes: 'pyjamas' }),
+    bearPuzzled: person('bear', 215, { face: 'puzzled', pose: 'scratch', clothes: 'pyjamas', look: 'up' }),
   }),
   /** "Taken" and "free". */
   sign1: sign('有人', { colour: 'pink' }).scale(0.8),

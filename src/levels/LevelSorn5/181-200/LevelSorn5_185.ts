@@ -20,7 +20,7 @@ import {
 const scene = levelScene('客人非要住701，怎么安排？', {
   corridor: picture('corridor', { y: -40 }),
   takenRoom: picture('doorBG', { x: -145, y: -20, springy: false }),
-  bear: picture({ asleep: 'bear', puzzled: 'bearPuzzled' }, { x: -125, y: -65, life: 'breathe' }),
+  bear: picture({ asleep: 'bear', puzzled: 'bearPuzzled' }, { x: -130, y: -72, life: 'breathe' }),
   takenDoor: picture({ shut: 'door1', open: 'door2' }, { x: -145, y: -20, springy: false }),
   freeRoom: picture('doorBG', { x: 145, y: -20, springy: false }),
   freeDoor: picture({ shut: 'door1', open: 'door2' }, { x: 145, y: -20, springy: false }),

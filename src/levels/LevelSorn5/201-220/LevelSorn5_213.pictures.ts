@@ -10,6 +10,7 @@ import {
   group,
   melt,
   oval,
+  type PersonOptions,
   person,
   placeCard,
   rect,
@@ -19,8 +20,10 @@ import {
   zzz,
 } from '#draw';
 
-const magician = (face: Face, pose: 'carry' | 'cheer') =>
-  person('heroine', 360, { face, pose, clothes: 'suit', colour: 'purple', hat: '🎩' });
+const magician = (face: Face, options: PersonOptions) =>
+  person('heroine', 360, { face, ...options, clothes: 'suit', colour: 'purple', hat: '🎩' });
+/** Her wrists are where the handcuffs close round them. */
+const cuffed = { reach: { left: [-34, -48], right: [34, -48] } } as const;
 
 const cuff = ring(58, 58, 13, 'silver');
 const chain = [-12, 0, 12].map((x) => oval(15, 11, 'stone').at(x, 0));
@@ -36,12 +39,24 @@ const chairAndCat = (face: Face, ...more: readonly Art[]) =>
 export const pictures = {
   stage: placeCard('stage'),
   ...states({
-    girl1: magician('worry', 'carry'),
-    girl2: magician('happy', 'cheer'),
-    magicianAnnoyed: magician('angry', 'carry'),
+    girl1: magician('worry', cuffed),
+    girl2: magician('happy', { pose: 'cheer' }),
+    magicianAnnoyed: magician('angry', cuffed),
   }),
   ...states({
-    handcuffs1: melt(cuff.at(-34, 0), cuff.at(34, 0), ...chain),
+    /** Round her wrists, seen from the side. */
+    handcuffs1: melt(
+      ...[-26, -13, 0, 13, 26].map((x) =>
+        oval(16, 11, 'stone')
+          .turn(-x)
+          .at(x, x ** 2 / 70 - 18),
+      ),
+      ...[-39, 39].map((x) =>
+        rect(36, 18, 'silver', 6)
+          .turn(x * 0.7)
+          .at(x, 0),
+      ),
+    ).pad(8, 12),
     handcuffs2: melt(cuff.at(-48, -6), cuff.at(48, 8), ...chain),
   }),
   ...states({ head1: bust('rabbit', 84, { face: 'wink' }), head2: bust('rabbit', 84, { face: 'happy' }) }),

@@ -12,7 +12,7 @@ const scene = levelScene('魔术演砸了，怎么打开手铐？', {
     { stuck: 'girl1', free: 'girl2', annoyed: 'magicianAnnoyed' },
     { x: -160, y: -100, life: 'breathe' },
   ),
-  handcuffs: picture({ locked: 'handcuffs1', open: 'handcuffs2' }, { x: -160, y: -160, springy: false }),
+  handcuffs: picture({ locked: 'handcuffs1', open: 'handcuffs2' }, { x: -141, y: -176, springy: false }),
   key: picture('key', { x: 135, y: -265 }),
   // The grip covers the whole key: no finger gets at it before the armchair has moved.
   chairGrip: area(
@@ -81,7 +81,7 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
         magician.picture = 'free';
         magician.run(bob(2));
         handcuffs.picture = 'open';
-        handcuffs.run(hopBy({ x: -10, y: -190 }, 0.5, { height: 60 }));
+        handcuffs.run(hopBy({ x: -29, y: -174 }, 0.5, { height: 60 }));
         rabbit.active = true;
         rabbit.picture = 'glad';
         // One more trick: rabbit and cat change places.

@@ -34,9 +34,9 @@ const clinging = group(
   ...[-54, -32].map((x) => group(oval(20, 22, 'white').ink(), oval(9, 10, 'ink').plain()).at(x, 30)),
 );
 
-/** "Headline", with the picture of his life. */
+/** "Headline", with the picture of his life. The lower end is left blank for her hat. */
 const frontPage = group(
-  rect(216, 236, 'white', 6).ink(),
+  rect(216, 336, 'white', 6).at(0, -50).ink(),
   word('头条', 50, { colour: 'crimson' }).at(0, 86),
   frame(
     190,
@@ -72,8 +72,13 @@ export const pictures = {
     }),
     /** The paper with his face on it. */
     girlPublishes: group(
-      person('singer', 370, { face: 'happy', hat: '👒', extra: ['sunglasses'], pose: 'lift' }).ink(),
-      frontPage.at(0, 290),
+      frontPage.at(0, 364),
+      person('singer', 370, {
+        face: 'happy',
+        hat: '👒',
+        extra: ['sunglasses'],
+        reach: { left: [-100, 165], right: [100, 165] },
+      }).ink(),
     ),
   }),
   ...states({

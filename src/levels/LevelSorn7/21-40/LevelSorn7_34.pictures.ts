@@ -41,7 +41,7 @@ export const pictures = {
   rabbit: animal('rabbit', 105, { pose: 'sit', face: 'happy' }).flip(),
   ...states({
     disturb1: draw('🛸', 165),
-    saucerDelivering: group(draw('👽️', 66).at(0, 68), draw('🛸', 165), cake.at(-36, -66), cake.at(36, -66)),
+    saucerDelivering: group(draw('🛸', 165), draw('👽️', 42).turn(14).at(9, 47), cake.at(-36, -66), cake.at(36, -66)),
   }),
   /** The alien: "Your mooncakes!" */
   delivery: bubble('月饼外卖！', 'topRight'),

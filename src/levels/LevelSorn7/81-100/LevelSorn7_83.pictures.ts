@@ -38,6 +38,7 @@ const buns = basketOf(-34, 34, 0);
 const rock = draw('🪨', 150).tint('silver').ink();
 const cap = draw('🧢', 84).ink();
 const cat = animal('cat', 130, { pose: 'sit', face: 'smug' }).ink();
+const paw = oval(22, 26, 'amber').ink();
 const caughtCat = animal('cat', 130, { pose: 'sit', face: 'shock' }).ink();
 
 const leaf = fill('M0 -30C24 -16 24 14 0 32C-24 14 -24 -16 0 -30Z', 'amber');
@@ -91,7 +92,8 @@ export const pictures = {
       caughtCat.at(0, 82),
       cap.at(cat.spot('head')[0], cat.spot('head')[1] + 122),
       rock,
-      bun.at(cat.spot('mouth')[0] + 30, cat.spot('mouth')[1] + 40),
+      bun.at(cat.spot('mouth')[0] + 10, cat.spot('mouth')[1] + 46),
+      ...[-14, 34].map((x) => paw.at(cat.spot('mouth')[0] + x, cat.spot('mouth')[1] + 42)),
     ),
   }),
   water: heap,
@@ -126,7 +128,7 @@ export const pictures = {
   clothes: towel(90),
   smell: bubble('好香啊！\n开饭啦？', 'middle'),
   /** "Put that bun down!" */
-  thief: bubble('放下我的\n包子！', 'right'),
+  thief: bubble('放下我的\n包子！', 'top'),
   /** His stomach. */
   gurgle: bubble('肚子咕噜噜～', 'left'),
 };

@@ -10,7 +10,7 @@ const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
     { searching: 'girl1', shrugging: 'seekerShrugging', pointing: 'girl2' },
     { x: -150, y: 110, life: 'breathe' },
   ),
-  man: picture('man', { x: -10, y: -40, active: false, life: 'breathe' }),
+  man: picture('man', { x: -32, y: -45, active: false, life: 'breathe' }),
   leaves: picture(
     'water',
     { y: -140, springy: false, emptyCorners: { upper: [125, 115] } },
@@ -97,7 +97,7 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
     seeker.run(wait(0.6), 'pointing');
     periscope.run(wait(0.6), hide());
     man.run(wait(0.6), show(), bob(2));
-    words.run(wait(0.6), 'dinner', wait(2), place({ x: -32, y: 232 }), 'thief');
+    words.run(wait(0.6), 'dinner', wait(2), place({ x: -32, y: -116 }), 'thief');
     // The periscope finds the thief, nose to nose.
     buns.run(place(UNDER_HIS_NOSE), 'steaming', wait(1.7), 'robbed');
     stone.run(wait(0.6), 'caught', wait(1.1), 'munching', wobble(2, 3), wait(0.6), 'spotted', wobble(2, 4));
