@@ -68,7 +68,7 @@ export const playground = outdoors(timesAndAutumn, 'puffs', (land) => {
     stroke('M-34 0V-190M30 0V-190M-34 -28H30M-34 -58H30M-34 -88H30', 8, '#A9CBEA'),
     block(-2, 112, 76, 36, '#FBE09A', 5),
     fill('M-50 -190L-2 -232L46 -190Z', '#F2A9A2', 8),
-    stroke('M36 -118C76 -116 76 -12 132 -10', 16, '#F6BFA0'),
+    stroke('M36 -118C76 -116 76 -12 132 -10', 16, '#8CC0E6'),
   );
   const swing = melt(
     stroke('M-22 -176V-46M22 -176V-46', 3, '#B9B4C6'),

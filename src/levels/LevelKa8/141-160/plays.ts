@@ -27,6 +27,8 @@ export const plays: LevelPlays = {
   },
   LevelKa8_143: {
     'sweep hair up 60, see man proud': 'tick won 2',
+    // From the lower edge of the fringe.
+    'sweep 0/-45 up 60': 'tick won 2',
     // Too slow: no step is longer than 8 units.
     'press hair, pull hair 0 8, pull hair 0 8, pull hair 0 8, pull hair 0 8, pull hair 0 8, pull hair 0 8, lift hair, see plea lifted':
       '',
