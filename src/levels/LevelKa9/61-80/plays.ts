@@ -39,6 +39,8 @@ export const plays: LevelPlays = {
     'shake, tilt over, tilt right': 'tick won 2.8',
     'drag piggyBank -90 0, see piggyBank teasing': 'cross lost',
     'drag hammer to piggyBank, see piggyBank prepared, tilt right': 'tick won 2.8',
+    // On the end of the seesaw.
+    'drag hammer to 140/-300, see piggyBank teasing': '',
     'tilt right, tap piggyBank': 'cross lost tick won 2.8',
   },
   LevelKa9_65: {
