@@ -132,7 +132,7 @@ export const plays: LevelPlays = {
     'tap sheet, see panda inky': 'cross lost',
   },
   LevelKa9_77: {
-    'tilt right, wait 0.6, see grandpa glad, wait 1.8, see grandpa baby': 'tick won 3',
+    'tilt right, wait 0.6, see grandpa glad, wait 1.8, see grandpa planning': 'tick won 3',
     'tilt left, see almost shown': '',
     'tap -110/-200, see handsOff shown': 'cross lost',
     'tap cake, see grandpa startled': 'cross lost',
