@@ -53,6 +53,6 @@ export const pictures = {
   /** "So it was YOU I've been fighting!" */
   rival: bubble('原来对手是你！', 'middle', 'lemon'),
   /** "Have you heard the latest?" and "Hahaha!" */
-  bubble2: bubble('跟你说个八卦', 'middle'),
+  bubble2: bubble('跟你说个八卦', 'right'),
   bubble1: bubble('哈哈哈哈！', 'right'),
 };

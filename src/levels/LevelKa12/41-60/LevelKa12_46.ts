@@ -48,7 +48,7 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   crunching: picture('crunching', { x: -98, y: -60, active: false }),
   playing: picture('playing', { active: false }),
   lonely: picture('lonely', { x: 5, y: -58, active: false, z: 2 }),
-  gossip: picture('bubble2', { x: 150, y: 8, active: false, z: 2 }),
+  gossip: picture('bubble2', { x: 125, y: 8, active: false, z: 2 }),
   rival: picture('rival', { x: -82, y: 307, active: false }),
   laughter: picture('bubble1', { x: -85, y: -60, active: false, z: 2 }),
   names: customNames(4, { premise: '四个人约会看电影，\n两个男生只顾着打游戏' }),

@@ -71,7 +71,7 @@ export const pictures = {
     ...[-1, 1].flatMap((side) =>
       [0, 1, 2].map((i) =>
         stroke(`M0 ${-34 - 14 * i}Q${side * 22} 0 0 ${34 + 14 * i}`, 9, 'rose')
-          .at(side * (158 + 26 * i), 0)
+          .at(side * (130 + 24 * i), 0)
           .plain(),
       ),
     ),

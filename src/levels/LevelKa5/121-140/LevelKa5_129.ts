@@ -15,7 +15,7 @@ const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么
     },
     { y: -165 },
   ),
-  littleSun: picture('littleSun', { x: -100, y: 62, active: false }),
+  littleSun: picture('littleSun', { x: -112, y: -18, active: false }),
 });
 
 /** The height at which the fridge stands, and the one above which a release wins. */

@@ -18,7 +18,7 @@ const scene = levelScene('怎样让他看起来更聪明？', {
   professor: picture(
     { calm: 'professor', surprised: 'professorSurprised', limp: 'professorLimp' },
     { x: 180, y: 190 },
-    { title: picture('title', { y: -68 }) },
+    { title: picture('title', { y: 100 }) },
   ),
   man: picture(
     { puzzled: 'role', dizzy: 'manDizzy', asleep: 'manAsleep', proud: 'manProud' },
@@ -64,7 +64,7 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
       shine.active = true;
       sum.picture = 'solved';
       // There is only so much genius to go round.
-      professor.run('surprised', wait(0.7), 'limp', set({ x: 155, y: 220, scale: 1.35 }));
+      professor.run('surprised', wait(0.7), 'limp', set({ x: 160, y: 206, scale: 1.2 }));
       for (const thing of [books, glasses]) this.sendHome(thing, 0.2);
     });
 

@@ -47,7 +47,8 @@ const eyeHoles = stroke('M-33 -2h.1M33 -2h.1', 34, '#F2C6C1').at(...mask.spot('e
 export const pictures = {
   palace: placeCard('palace', { ground: 0.4 }),
   ...states({
-    pig_1: group(pig('worry', { pose: 'back' }), draw('🍉', 64).at(-78, -105), sweat(34).at(-92, 85)),
+    /** He hides a slice behind his back. */
+    pig_1: group(draw('🍉', 72).at(-84, -100), pig('worry', { pose: 'back' }), sweat(34).at(-92, 85)),
     pigPinched: pig('cry', { pose: 'coverEars' }),
     pigHatted: hatted,
     pigLaughing: pig('happy', { pose: 'hips' }),

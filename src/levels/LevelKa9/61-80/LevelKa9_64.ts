@@ -7,6 +7,8 @@ import {
   leaning,
   levelScene,
   type Motion,
+  meet,
+  middleOf,
   moveBy,
   picture,
   set,
@@ -91,6 +93,7 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
     this.drag(hammer, {
       miss: 'home',
       missed: () => {
+        if (!meet(middleOf(hammer, 0.5), piggyBank)) return tease();
         this.react(piggyBank, 'prepared');
         this.showBriefly(prepared);
         this.react(girl, 'sulking');

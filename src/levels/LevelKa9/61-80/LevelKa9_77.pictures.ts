@@ -29,9 +29,14 @@ const wick = (lit: boolean): Art[] => [
   ).plain(),
   ...(lit ? [flame(40).at(0, 34)] : []),
 ];
-const zero = (lit: boolean) =>
-  group(stroke('M0 -42C-34 -42 -34 42 0 42S34 -42 0 -42', 24, 'red').ink(), ...wick(lit).map((part) => part.at(0, 56)));
-const zeros = (lit: boolean) => group(zero(lit).at(-46, 0), zero(lit).at(46, 0));
+const zero = group(
+  stroke('M0 -42C-34 -42 -34 42 0 42S34 -42 0 -42', 24, 'red').ink(),
+  ...wick(true).map((part) => part.at(0, 56)),
+);
+const two = group(
+  stroke('M-22 -20C-22 -50 24 -50 22 -18C20 4 -16 20 -22 40H26', 20, 'red').ink(),
+  ...wick(false).map((part) => part.at(0, 52)),
+);
 /** A candle in the shape of a 1, which lies on its side with its wick to the left. */
 const one = (lit: boolean) =>
   frame(240, 50, group(rect(28, 108, 'red', 8).ink(), ...wick(lit).map((part) => part.at(0, 54))).turn(-90));
@@ -52,27 +57,30 @@ export const pictures = {
     draw('🍓', 40).at(-170, 116),
     draw('🍓', 40).at(175, 116),
   ),
-  ...states({ mark_2: zeros(true), zerosOut: zeros(false) }),
+  mark_2: group(zero.at(-46, 0), zero.at(46, 0)),
   mark_1: one(false),
   candleLit: one(true),
   /** "The candles are part of the cake!" */
   handsOff: bubble('蜡烛也算蛋糕！', 'left'),
-  /** "Now call me big brother!" */
-  elder: bubble('快叫我哥哥！', 'left'),
+  /** "Next year with this one!" */
+  nextYear: bubble('明年换上这根！', 'right'),
   /** "Oh, it nearly stood!" */
   almost: bubble('哎呀，差点站起来！', 'left'),
   ...states({
     grandpa: person('grandpa', 380, { pose: 'think', face: 'puzzled' }),
     grandpaStartled: person('grandpa', 380, { pose: 'coverMouth', face: 'shock' }).at(-6, 0),
-    /** Nought years old, with his glasses on. */
-    grandpaBaby: person('baby', 300, { face: 'shock', extra: ['glasses', 'moustache'] }).at(-24, -40),
-    grandpaBlowing: person('grandpa', 380, { pose: 'hips', face: 'whistle' }).at(-6, 0),
+    /** With a candle in the shape of a 2. */
+    grandpaPlanning: person('grandpa', 380, {
+      face: 'happy',
+      reach: { left: [-105, 50] },
+      holdLeft: two.scale(0.85),
+    }).at(-6, 0),
     grandpaGlad: person('grandpa', 380, { pose: 'fold', face: 'happy' }).at(-6, 0),
   }),
   ...states({
     boy: person('boy', 290, { pose: 'hips', face: 'pout' }),
     boyCaught: person('boy', 290, { pose: 'back', face: 'whistle' }),
-    boyElder: person('boy', 290, { pose: 'hips', face: 'smug' }),
+    boyAmazed: person('boy', 290, { pose: 'hips', face: 'wow' }),
     boyGlad: person('boy', 290, { pose: 'fold', face: 'happy' }),
   }),
 };

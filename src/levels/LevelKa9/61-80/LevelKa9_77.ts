@@ -23,20 +23,19 @@ const scene = levelScene('不碰蛋糕，怎样让爷爷过百岁生日？', {
     {
       puzzled: 'grandpa',
       startled: 'grandpaStartled',
-      baby: 'grandpaBaby',
       glad: 'grandpaGlad',
-      blowing: 'grandpaBlowing',
+      planning: 'grandpaPlanning',
     },
     { x: 172, y: -40, life: 'breathe' },
   ),
   boy: picture(
-    { puzzled: 'boy', caught: 'boyCaught', glad: 'boyGlad', elder: 'boyElder' },
+    { puzzled: 'boy', caught: 'boyCaught', glad: 'boyGlad', amazed: 'boyAmazed' },
     { x: -170, y: -75, life: 'breathe' },
   ),
   table: picture('table', { y: -295 }),
   cake: picture('mark_paper', { y: -300 }),
   zeros: picture(
-    { lit: 'mark_2', out: 'zerosOut' },
+    'mark_2',
     { x: 64, y: -132 },
     {
       // The digits and their flames: beside these Grandpa is seen.
@@ -50,7 +49,7 @@ const scene = levelScene('不碰蛋糕，怎样让爷爷过百岁生日？', {
     { stick: area({ x: -53, width: 116, height: 40 }) },
   ),
   handsOff: picture('handsOff', { x: -80, y: 135, active: false }),
-  elder: picture('elder', { x: -60, y: 145, active: false }),
+  nextYear: picture('nextYear', { x: 50, y: 205, active: false }),
   almost: picture('almost', { x: -80, y: 135, active: false }),
 });
 
@@ -58,11 +57,11 @@ const wrongWay = leaning('left');
 
 /**
  * "Without touching the cake, how does Grandpa get his hundredth birthday?" Turn the phone clockwise: the candle that
- * lies before the two zeros stands up as a 1. He blows his hundred years out, and begins anew.
+ * lies before the two zeros stands up as a 1. Grandpa has already bought the next candle: a 2.
  */
 export class LevelKa9_77 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandpa, boy, cake, zeros, figures, fallenCandle, stick, handsOff, elder } = this;
+    const { grandpa, boy, cake, figures, fallenCandle, stick, handsOff, nextYear } = this;
     let turning = false;
 
     const untilTurned = { when: () => !turning };
@@ -77,11 +76,10 @@ export class LevelKa9_77 extends KaLevel.on(scene) {
       turning = true;
       fallenCandle.run(together(turnBy(90, 0.5), moveBy({ y: -FOOT }, 0.5)), () => {
         this.right(grandpa, 3);
-        fallenCandle.run('lit', wait(1.2), 'out');
-        zeros.run(wait(1.2), 'out');
-        grandpa.run('glad', wait(0.9), 'blowing', wait(0.6), 'baby');
-        boy.run('glad', bob(3), wait(0.6), 'elder');
-        elder.run(wait(1.5), show());
+        fallenCandle.picture = 'lit';
+        grandpa.run('glad', wait(1.3), 'planning', bob());
+        boy.run('glad', bob(3), wait(0.6), 'amazed');
+        nextYear.run(wait(1.3), show());
       });
     });
   }

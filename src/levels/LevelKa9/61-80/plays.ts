@@ -39,6 +39,8 @@ export const plays: LevelPlays = {
     'shake, tilt over, tilt right': 'tick won 2.8',
     'drag piggyBank -90 0, see piggyBank teasing': 'cross lost',
     'drag hammer to piggyBank, see piggyBank prepared, tilt right': 'tick won 2.8',
+    // On the end of the seesaw.
+    'drag hammer to 140/-300, see piggyBank teasing': '',
     'tilt right, tap piggyBank': 'cross lost tick won 2.8',
   },
   LevelKa9_65: {
@@ -130,7 +132,7 @@ export const plays: LevelPlays = {
     'tap sheet, see panda inky': 'cross lost',
   },
   LevelKa9_77: {
-    'tilt right, wait 0.6, see grandpa glad, wait 1.8, see grandpa baby': 'tick won 3',
+    'tilt right, wait 0.6, see grandpa glad, wait 1.8, see grandpa planning': 'tick won 3',
     'tilt left, see almost shown': '',
     'tap -110/-200, see handsOff shown': 'cross lost',
     'tap cake, see grandpa startled': 'cross lost',

@@ -50,11 +50,11 @@ const frog = (face: Face) => {
 };
 
 export const pictures = {
-  village: placeCard('village', 0.45, pond(110, 34).at(20, -305)),
+  village: placeCard('village', 0.45, pond(170, 44).at(12, -332)),
   water_pipe_3: hose(stream('M-46 106Q-5 80 10 160T20 300', 12)),
   hoseSpurts: hose(stream('M-46 106Q30 -60 78 290', 14)),
   water_pipe_1: hose(sweat(22).at(-30, -140)),
-  water_pipe_2: hose(stream('M-46 106Q40 -220 130 -60', 16), spray(130, 80).at(140, 20)),
+  water_pipe_2: hose(stream('M-46 106Q40 -220 130 -60', 16), spray(130, 80).at(165, 20)),
   bulge: withFace(oval(92, 80, 'green'), 'strain', { width: 64 }),
   ...states({ flower_1: tulip('wilts', 230).flip(), flower_2: tulip('smiles', 260), flower_3: tulip('beams', 310) }),
   rainbow: group(rainbow(394).fade(0.6), ...[-164, 164].map((x) => cloud(112).plain().at(x, 0))),

@@ -47,35 +47,45 @@ const EYES = {
   wide: oval(22, 22, 'ink').at(-13, 9),
 };
 
-/** The head of a crocodile that looks in from the right, its jaws wide open. */
+/** The outline of the head between the lower jaw's tip and the upper one's: round the open mouth, or straight up. */
+const MOUTH = {
+  open: 'Q-246 104 -222 72H40Q120 60 122 -20Q120 -120 20 -144Z',
+  shut: 'Q-244 112 -240 60C-236 0 -208 -120 -226 -176Z',
+};
+
+/** The head of a crocodile that looks in from the right. */
+const head = (eye: Art, mouth: string) =>
+  group(
+    poly(
+      [
+        [170, 170],
+        [215, 200],
+        [222, 150],
+        [262, 160],
+        [262, 60],
+      ],
+      'leaf',
+      6,
+    ),
+    fill(
+      `M-226 -176Q-244 -232 -196 -240Q-170 -246 -156 -226L40 -206Q70 -262 120 -244Q190 -220 200 -150L270 -100V190H60Q-140 176 -214 136${mouth}`,
+      GREEN,
+    ),
+    fill('M-214 126Q-100 136 60 132Q180 120 270 70V190H60Q-140 176 -214 126Z', 'lemon'),
+    oval(14, 10, 'ink').at(-196, 218),
+    oval(40, 22, 'blush').at(170, 100),
+    oval(62, 62, 'ink').at(98, 196),
+    oval(54, 54, 'white').at(98, 196),
+    eye.at(98, 196),
+  ).ink();
+
+/** The crocodile with its jaws wide open. */
 const crocodile = (eye: Art, ...extras: readonly Art[]) =>
   cardLayer(
     fill('M-120 -150L170 -120V100L-120 90Q60 -20 -120 -150Z', '#C9506A').plain(),
     ...teeth(-1, [-205, 178], [-165, 170], [-5, 150], [35, 136]),
     ...teeth(1, [-205, -72], [-168, -72], [10, -72], [50, -68]),
-    group(
-      poly(
-        [
-          [170, 170],
-          [215, 200],
-          [222, 150],
-          [262, 160],
-          [262, 60],
-        ],
-        'leaf',
-        6,
-      ),
-      fill(
-        'M-226 -176Q-244 -232 -196 -240Q-170 -246 -156 -226L40 -206Q70 -262 120 -244Q190 -220 200 -150L270 -100V190H60Q-140 176 -214 136Q-246 104 -222 72H40Q120 60 122 -20Q120 -120 20 -144Z',
-        GREEN,
-      ),
-      fill('M-214 126Q-100 136 60 132Q180 120 270 70V190H60Q-140 176 -214 126Z', 'lemon'),
-      oval(14, 10, 'ink').at(-196, 218),
-      oval(40, 22, 'blush').at(170, 100),
-      oval(62, 62, 'ink').at(98, 196),
-      oval(54, 54, 'white').at(98, 196),
-      eye.at(98, 196),
-    ).ink(),
+    head(eye, MOUTH.open),
     oval(230, 26, 'pink').at(-55, -72).ink(),
     ...extras,
   );
@@ -93,16 +103,9 @@ export const pictures = {
     sparkles(54, { colour: 'white' }).at(38, -46),
   ),
   /** It has bitten the post in two, and picks its teeth with the half that bears the warning. */
-  crocodilePicking: crocodile(
-    EYES.giggling,
-    group(
-      fill(
-        'M-228 -178L30 -150Q126 -120 128 -20Q126 88 60 98H-228Q-240 30 -238 -20Q-250 -100 -228 -178Z',
-        GREEN,
-      ).plain(),
-      stroke('M-230 -178Q-250 -100 -238 -20Q-240 36 -230 84', 6, 'ink').plain(),
-      stroke('M-238 -22Q-110 10 40 -14Q110 -26 138 -70', 7, 'ink').plain(),
-    ),
+  crocodilePicking: cardLayer(
+    head(EYES.giggling, MOUTH.shut),
+    stroke('M-228 -22Q-110 10 40 -14Q110 -26 138 -70', 7, 'ink').plain(),
     ...teeth(-1, [-205, 16], [-20, 8], [60, 20]),
     group(
       poly(

@@ -78,7 +78,9 @@ export const pictures = {
   /** "I'd love to take you, but my egg would get cold." */
   brooding: bubble('想送你呀，\n可蛋怕冷', 'left'),
   /** "Who keeps my egg warm?" */
-  sitterWanted: bubble('谁来帮我\n焐着蛋？', 'left'),
+  sitterWanted: bubble('谁来帮我\n暖着蛋？', 'left'),
+  /** "And who hugs my egg when I'm gone?" */
+  cantLeave: bubble('我飞走了，\n谁来抱蛋？', 'left'),
   /** "Let go, and it's cold again. Somebody has to hug it!" */
   hugWanted: bubble('手一松又凉了，\n得有人抱着', 'left'),
   /** "She never stops dancing, she can't sit on an egg!" */

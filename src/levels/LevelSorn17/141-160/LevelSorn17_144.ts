@@ -1,4 +1,17 @@
-import { bob, EarlySorn17Level, eased, hopTo, levelScene, meet, meetAlone, moveTo, picture, set, wait } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  eased,
+  hopTo,
+  levelScene,
+  meet,
+  meetAlone,
+  moveTo,
+  picture,
+  set,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('山顶舞会就差大爷，怎么送他上去？', {
   mountain: picture('bg', { y: -40 }),
@@ -26,6 +39,7 @@ const scene = levelScene('山顶舞会就差大爷，怎么送他上去？', {
       none: null,
       brooding: 'brooding',
       sitterWanted: 'sitterWanted',
+      cantLeave: 'cantLeave',
       hugWanted: 'hugWanted',
       restless: 'restless',
       coming: 'coming',
@@ -100,6 +114,11 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       },
     });
     this.touch(eagle, { on: 'lift', when: () => !hasEgg() }, () => {
+      if (eagle.picture === 'standing') {
+        eagle.runIfIdle(wobble(2, 5));
+        remark.picture = 'cantLeave';
+        return;
+      }
       eagle.picture = 'standing';
       eagle.position = BESIDE_NEST;
       eagle.startPos = BESIDE_NEST;

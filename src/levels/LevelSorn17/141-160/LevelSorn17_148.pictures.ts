@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  type Colour,
   draw,
   type Face,
   group,
@@ -8,6 +9,7 @@ import {
   melt,
   moon,
   oval,
+  type PersonOptions,
   person,
   placeCard,
   ring,
@@ -17,6 +19,8 @@ import {
   zzz,
 } from '#draw';
 
+const SOOTY_RED: Colour = '#8E4A4A';
+
 const cottage = (open: boolean) => house(420, { open, lit: true, roof: 'white', walls: '#F7C9A0' });
 const home = cottage(false);
 const [doorX, doorY] = home.spot('door');
@@ -24,6 +28,12 @@ const [windowX, windowY] = home.spot('window');
 
 const sack = melt(oval(96, 110, 'wood'), stroke('M-18 -56L18 -56', 9, 'gold'), draw('🎁', 50).at(-4, 72));
 const santa = (face: Face) => group(sack.ink().at(-58, -30), person('santa', 250, { face, pose: 'wave' }));
+/** Santa with soot on his hat, coat and trousers. */
+function sootySanta(options: PersonOptions) {
+  const sooty = { colour: SOOTY_RED, second: SOOTY_RED, ...options };
+  const hat = person('santa', 150, { ...sooty, only: 'hat' });
+  return group(person('santa', 150, sooty).ink(), hat.shape('ink').plain().fade(0.4));
+}
 const dog = (face: Face, open = false) => animal('dog', 115, { face, open, pose: open ? 'sit' : 'lie' });
 const wakeDog = animal('dog', 115, { face: 'happy', pose: 'sit' });
 
@@ -44,11 +54,8 @@ export const pictures = {
   }),
   ...states({ santa: santa('smile'), santaStartled: santa('shock') }),
   ...states({
-    santaSooty: group(
-      smoke(104, { colour: 'grey' }).at(0, -30),
-      person('santa', 150, { face: 'sneeze', colour: '#8E4A4A' }),
-    ),
-    santaBaffled: person('santa', 150, { face: 'shock', pose: 'startle', colour: '#8E4A4A' }),
+    santaSooty: group(smoke(104, { colour: 'grey' }).at(0, -30), sootySanta({ face: 'sneeze' })),
+    santaBaffled: sootySanta({ face: 'shock', pose: 'startle' }),
   }),
   ...states({
     dog: dog('sleep'),

@@ -40,7 +40,7 @@ export const plays: LevelPlays = {
     'tap eagle, drag man to egg, see man at 120/-290, see tooSteep shown': 'click',
     'tap eagle, drag auntie to egg, see remark restless, press egg, see egg cosy, lift egg, see egg cold, see remark hugWanted':
       'click click cross lost',
-    'tap eagle, drag eagle to man, see eagle standing': 'click click',
+    'tap eagle, drag eagle to man, see eagle standing, see remark cantLeave': 'click click',
     'tap eagle, drag egg to man, tap eagle, wait 0.3, see eagle at -26/62': 'click click cross lost',
     'tap eagle, drag egg 250 0': 'click cross lost',
     'tap man, see man dizzy': 'click cross lost',

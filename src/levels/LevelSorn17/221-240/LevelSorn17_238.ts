@@ -1,4 +1,5 @@
 import {
+  area,
   hopBy,
   hopTo,
   inOutline,
@@ -47,7 +48,12 @@ const scene = levelScene('看全了再选，哪只鞋增高最多？', {
         picture('shoe5', { x: -45, y: -90 }),
         picture('shoe6', { x: 180, y: -345 }),
       ],
-      fallenShoe: picture('shoe4', { y: -360, rotation: 90, outline: HIGH_HEEL, exact: true }),
+      fallenShoe: picture(
+        'shoe4',
+        { y: -360, rotation: 90, outline: HIGH_HEEL, exact: true },
+        // What shows of it at the edge of the screen, however wide this is.
+        { toe: area({ x: 40, y: 200, width: 60, height: 60 }) },
+      ),
       mouse: picture(
         { hopeful: 'mouse', letDown: 'mouseLetDown', asking: 'mouseAsking', thrilled: 'mouseThrilled' },
         { x: 20, y: -228, life: 'breathe', outline: MOUSE, exact: true },

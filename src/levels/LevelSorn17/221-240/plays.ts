@@ -164,18 +164,17 @@ export const plays: LevelPlays = {
     'drag plug -200 0, see plug pulled': '',
   },
   LevelSorn17_238: {
-    // The end of the fallen shoe that shows at the edge of the screen.
-    'drag -220/-350 400 0, tap 170/-360, wait 0.7, see whoSpoke shown': 'click tick won 2',
-    'drag -220/-350 -40 0, tap -220/-350': 'click tick won 2',
+    'drag toe 400 0, tap toe, wait 0.7, see whoSpoke shown': 'click tick won 2',
+    'drag toe -40 0, tap toe': 'click tick won 2',
     // On the boot behind it, beside its own edge.
-    'drag -220/-350 400 0, tap 195/-300': 'click cross lost',
+    'drag toe 400 0, tap 195/-300': 'click cross lost',
     // Beside the mouse, which stands before it.
-    'drag -220/-350 240 120, tap -50/-265': 'click tick won 2',
-    'drag -220/-350 to mouse, tap mouse': 'click tick won 2',
-    'tap -220/-350, wait 0.5, tap -220/-350': 'click cross lost click cross lost',
+    'drag toe 240 120, tap -50/-265': 'click tick won 2',
+    'drag toe to mouse, tap mouse': 'click tick won 2',
+    'tap toe, wait 0.5, tap toe': 'click cross lost click cross lost',
     'tap lowShoes.4, see mouse letDown': 'click cross lost',
     'drag lowShoes.4 to mouse': '',
-    'drag -220/-350 to mouse, see mouse asking': '',
+    'drag toe to mouse, see mouse asking': '',
     'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',
     // A shoe behind the jumping mouse.
     'tap mouse, wait 0.2, tap 10/-115': 'click click cross lost',

@@ -56,7 +56,7 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
         this.right(boy, 2.4);
         // So good a tomato has an admirer.
         boy.run('red', wait(1.1), 'nibbled', wobble(2, 3));
-        cut.run('bravo', wait(1.1), place({ x: 38 }), 'fresh');
+        cut.run('bravo', wait(1.1), place({ x: -25, y: 272 }), 'fresh');
         return;
       }
       this.wrong(boy);

@@ -39,5 +39,8 @@ export const pictures = {
   /** "Just right as a handkerchief!" */
   hankie: bubble('当手帕正好！', 'right'),
   /** "I won't change!" */
-  refusal: bubble('我才不换！', 'right'),
+  refusal: bubble('我才不换！', 'middle'),
+  /** "One more pull and I'm off!" */
+  leavingLeft: bubble('再拉一下，\n我可走啦！', 'left'),
+  leavingRight: bubble('再拉一下，\n我可走啦！', 'right'),
 };

@@ -16,7 +16,7 @@ const scene = levelScene('让屏幕上的女士都穿运动装', {
     },
     { y: 40, life: 'breathe' },
     {
-      refusal: picture('refusal', { x: -85, y: 205, active: false }),
+      refusal: picture({ firm: 'refusal', atLeft: 'leavingLeft', atRight: 'leavingRight' }, { active: false }),
       hankie: picture('hankie', { x: -85, y: 205, active: false }),
     },
   ),
@@ -27,6 +27,11 @@ const scene = levelScene('让屏幕上的女士都穿运动装', {
   jersey: picture('jersey', { y: -375 }),
 });
 
+/** How far from the middle she stands half beyond the card, where one more pull takes her off the screen. */
+const NEAR_EDGE = 160;
+/** Where her bubble hangs, from her middle, so that it stays on the screen. */
+const BUBBLE = { firm: { x: 0, y: 232 }, atLeft: { x: 110, y: 205 }, atRight: { x: -110, y: 205 } };
+
 /**
  * "Make all ladies on the screen wear sportswear." Drag the one in the gown off the screen: she won't change, but then
  * the rest of them wear it. Left alone, she changes after all.
@@ -35,8 +40,11 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
   openTouch() {
     const { lady, refusal, hankie, jersey, weightLifter, runner } = this;
     const refuse = () => {
-      if (refusal.active || hankie.active) return;
+      const words = Math.abs(lady.x) < NEAR_EDGE ? 'firm' : lady.x < 0 ? 'atLeft' : 'atRight';
+      if (hankie.active || (refusal.active && refusal.picture === words)) return;
       this.react(lady, 'refusing');
+      refusal.picture = words;
+      refusal.position = BUBBLE[words];
       this.showBriefly(refusal);
     };
     this.drag([weightLifter, runner], {

@@ -121,7 +121,8 @@ export const plays: LevelPlays = {
   LevelSorn5_14: {
     'drag -50/40 400 0, see runner cheering, wait 1.5, see lady sporty': 'tick won 2.8',
     'drag lady 400 0, drag 200/40 100 0': 'tick won 2.8',
-    'drag lady 100 50, see refusal shown': '',
+    'drag lady 100 50, see refusal firm': '',
+    'drag 0/100 to 258/100, see refusal atRight': '',
     'tap lady, see refusal shown': '',
     'drag jersey to lady, see lady sneezing, see hankie shown': '',
     'drag runner 200 0, see runner offended': 'click cross lost',

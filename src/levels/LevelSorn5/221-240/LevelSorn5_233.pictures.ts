@@ -48,7 +48,7 @@ export const pictures = {
     lilyPad(150, 46).ink().at(20, 84),
   ),
   /** The frog: "Share mine?" */
-  shareMine: bubble('挤一挤？', 'middle'),
+  shareMine: bubble('挤一挤？', 'right'),
   /** "Do I know you?" */
   rebuff: bubble('你谁呀？', 'right'),
   /** "Oh, all right…" */
