@@ -22,7 +22,7 @@ const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？
   // Its picture also holds the air above it and the water below.
   crocodileBody: area({ y: -10, width: 508, height: 444 }),
   dentist: picture({ straining: 'boy', free: 'boyFree' }, { x: -105, y: 0, life: 'shiver' }),
-  jaws: area({ x: -30, width: 240, height: 190 }),
+  jaws: area({ x: -60, width: 300, height: 190 }),
   waterPistol: picture('gun', { x: -178, y: -355 }),
   rod: picture('pole', { x: -52, y: -335 }),
   coffee: picture('coffee', { x: 68, y: -362 }),

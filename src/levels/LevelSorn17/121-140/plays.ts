@@ -172,7 +172,8 @@ export const plays: LevelPlays = {
     'drag waterPistol to jaws, see remark faceWash': '',
     'drag coffee to jaws, see remark swallow': '',
     'drag post -200 0': '',
-    // Into its throat.
+    // Between its front teeth, and into its throat.
+    'drag post to -220/0': 'tick won 3',
     'drag post to 110/0': 'tick won 3',
     'tap coffee': 'click',
     'tap dentist': 'click cross lost',
