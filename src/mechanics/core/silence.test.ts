@@ -26,8 +26,8 @@ function pullFor(play: Play, seconds: number): void {
 
 test.each<[string, (play: Play) => unknown, string | undefined]>([
   ['a pull at what stays', (play) => play.drag(at(0, 200), at(100, 200)), '拽不动'],
-  ['a pull at what only gives way', (play) => play.drag(at(0, 0), at(100, 0)), '轻点儿'],
-  ['a pull at what only trembles', (play) => pullFor(play, 0.6), '轻点儿'],
+  ['a pull at what only gives way', (play) => play.drag(at(0, 0), at(100, 0)), '别拽呀'],
+  ['a pull at what only trembles', (play) => pullFor(play, 0.6), '别拽呀'],
   ['a tap on what does nothing', (play) => play.tap(at(0, 200)), '没反应'],
   ['a tap that is answered by a motion', (play) => play.tap(at(0, -200)), undefined],
   ['a tap beside all things', (play) => play.tap(at(220, -400)), undefined],

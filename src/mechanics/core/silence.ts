@@ -17,8 +17,8 @@ import { isOverlay, resultIconSpriteLocalZOrder } from '#level/overlays/loadOver
 /** What is said in turn. Each is true of any picture, from a mountain to an uncle. */
 const WORDS = {
   pulled: ['拽不动', '纹丝不动', '稳如泰山', '像生了根', '赖着不走', '使再大劲也没用'],
-  /** To a finger that pulls at what listens to touches: it may be the right thing, and needs no force. */
-  forced: ['轻点儿', '别拽呀', '温柔点儿'],
+  /** To a finger that pulls at what listens to touches: it may be the right thing, but pulling isn't the way. */
+  forced: ['别拽呀', '不用拽', '拽也白拽'],
   touched: ['没反应', '毫无动静', '装没听见', '啥也没发生'],
 };
 
