@@ -80,6 +80,8 @@ export const plays: LevelPlays = {
     'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full, wait 1.2, see voyage shown':
       'tick won 2.8',
     'drag bucket to girl, wait 0.5, see sailor shown, wait 1.7, see bucket at -40/-370': '',
+    // Under the tip of the trunk.
+    'drag bucket to -145/-60': 'tick won 2.8',
     // Over her head, too, it is hers and not the elephant's.
     'drag bucket to 173/-190, see girl dreaming': '',
     'drag bucket to sprinkler, see dry shown': 'click cross lost',

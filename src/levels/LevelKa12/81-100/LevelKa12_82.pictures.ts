@@ -51,5 +51,5 @@ export const pictures = {
   /** "Confiscated!" */
   confiscated: bubble('漫画没收！', 'left'),
   /** "Nobody here!" */
-  nobody: bubble('这里没有人！', 'middle'),
+  nobody: bubble('没人！别往左拉！', 'middle'),
 };

@@ -42,7 +42,7 @@ export const pictures = {
   /** "Weighing first, eating later!" */
   weighFirst: bubble('先称再吃！', 'middle'),
   /** "Don't pull, I can do it myself!" */
-  letGo: bubble('别拽，我自己来！', 'middle'),
+  letGo: bubble('别拽，点点我的脚！', 'middle'),
   /** "I've only had one carrot!" */
   onlyCarrot: bubble('我只吃了\n一根萝卜！', 'middle'),
   /** "Why is it still rising?!" */
