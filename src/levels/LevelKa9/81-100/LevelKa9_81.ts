@@ -10,7 +10,7 @@ const scene = levelScene('拼出藏在画里的爱心', {
     { shy: 'plant', kissing: 'plantKissing' },
     { x: -85, y: -275 },
     // Without its top, which the swan would touch as soon as either is moved a little.
-    { stalk: area({ y: -35, width: 190, height: 200 }) },
+    { stalk: area({ y: -15, width: 190, height: 240 }) },
   ),
   swan: picture(
     { swimming: 'bird', puzzled: 'swanPuzzled', inLove: 'swanInLove' },

@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'drag house to swan, see grandma shown': 'cross lost',
     'drag swan 0 -80': 'cross lost',
     'drag flower 0 80': 'cross lost',
+    'drag swan 0 -115, wait 1.6': 'tick won 2.2',
     // Into the sunshine, over the house.
     'drag flower to 90/200, see swan puzzled': 'cross lost',
     // At the shore behind its neck.
