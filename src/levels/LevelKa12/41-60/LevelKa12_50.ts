@@ -64,7 +64,7 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(mouse, 0.4, 1), stink),
+      crashResultFun: () => meet(middleOf(mouse, 0.7, 1), stink),
       endCallback: () => {
         mouse.picture = 'fainting';
         mouse.isNotMove = true;

@@ -63,7 +63,7 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
     });
     this.drag(earplugs, {
       // Whoever plugs the radio touches the wolf with the other earplug by accident.
-      fits: () => outlinesMeet(earplugs, wolf) && !near(earplug1, tube, 50),
+      fits: () => outlinesMeet(earplugs, wolf) && !near(earplug1, tube, 25),
       moved: () => {
         boy.picture = 'deafened';
       },

@@ -18,6 +18,7 @@ export const plays: LevelPlays = {
     'drag earplug1 0 -60': 'cross lost',
     'drag earplug2 40 40': 'cross lost',
     'drag earplug2 to sound': 'cross lost',
+    'drag -70/-260 to 45/5': 'tick won 2.8',
     'drag earplug1 to tube': 'cross lost',
     'drag boy 60 0': '',
     'tap tube, see stuck shown, see boy deafened': 'click cross lost',

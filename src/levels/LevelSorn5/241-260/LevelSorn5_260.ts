@@ -111,7 +111,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'crashCallback',
         // The end of the scarf hangs beside the wardrobe from the start.
-        crashResultFun: () => meet(piece === scarf ? middleOf(scarf, 0.5) : piece, inWardrobe),
+        crashResultFun: () => meet(piece === scarf ? middleOf(scarf, 0.9) : piece, inWardrobe),
         endCallback: () => {
           this.offTouchEvent({ elementNode: piece });
           clothes.delete(piece);
