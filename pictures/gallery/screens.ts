@@ -49,6 +49,10 @@ export const screens: readonly Exhibit[] = [
   {
     call: 'bubble(content, tail)',
     words: '气泡 对话框 speech bubble dialogue',
-    samples: () => ({ bubble: bubble('你好'), 'bubble, top': bubble('你好', 'top') }),
+    samples: () => ({
+      bubble: bubble('你好'),
+      'bubble, top': bubble('你好', 'top'),
+      'bubble, leftSide': bubble('你好', 'leftSide'),
+    }),
   },
 ];

@@ -84,17 +84,20 @@ export function dialog(width: number, height: number, title = '', colour: Colour
  *
  * @param content A drawing, or text, which is written at size 30.
  * @param tail Where on the lower edge the tail points down to the speaker. At the `top`, it points up to a speaker
- * above.
- *   Default: `'left'`.
+ *   above; at the `leftSide` or `rightSide`, to one beside the bubble. Default: `'left'`.
  * @param colour Default: `'white'`.
  * @example bubble(draw('🦴', 60), 'right')
  */
 export function bubble(
   content: Art | string,
-  tail: 'left' | 'middle' | 'right' | 'topLeft' | 'top' | 'topRight' = 'left',
+  tail: 'left' | 'middle' | 'right' | 'topLeft' | 'top' | 'topRight' | 'leftSide' | 'rightSide' = 'left',
   colour: Colour = 'white',
 ): Art {
   const inside = (typeof content === 'string' ? word(content, 30) : content).centre();
+  if (tail === 'leftSide' || tail === 'rightSide') {
+    const turn = tail === 'leftSide' ? 90 : -90;
+    return bubble(inside.turn(-turn), 'middle', colour).turn(turn);
+  }
   const width = Math.max(90, inside.width + 44);
   const height = inside.height + 34;
   const side = { left: -1, middle: 0, right: 1, topLeft: -1, top: 0, topRight: 1 }[tail];

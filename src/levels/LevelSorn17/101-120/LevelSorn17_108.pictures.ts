@@ -23,7 +23,7 @@ const board = (result: (difference: number, sum: number, last: boolean) => Art) 
   );
 
 /** A bubble for the owl, who sits on its right. */
-const hoot = (content: Art) => bubble(content.turn(90), 'middle').turn(-90);
+const hoot = (content: Art) => bubble(content, 'rightSide');
 
 export const pictures = {
   icon: board((difference, sum, last) => (last ? chalk('?', 'yellow') : chalk(`${difference}${sum}`))),

@@ -16,7 +16,6 @@ import {
   steps,
   stroke,
   withFace,
-  word,
 } from '#draw';
 
 /** An ant in a captain's cap. */
@@ -94,5 +93,5 @@ export const pictures = {
   /** "Changing to the dandelion flight!" */
   changed: bubble('换乘蒲公英\n航班！', 'right'),
   /** The plane: "Wait for me!" */
-  waitForMe: bubble(word('机长，等等我！', 30).turn(-90), 'middle').turn(90),
+  waitForMe: bubble('机长，等等我！', 'leftSide'),
 };

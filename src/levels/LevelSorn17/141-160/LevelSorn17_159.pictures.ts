@@ -103,7 +103,7 @@ export const pictures = {
   /** "Drive sideways? It's no crab!" */
   sideways: bubble('横着开？\n它又不是螃蟹！', 'right'),
   /** "Bridge toll: five stars!" */
-  toll: bubble(word('过桥费：五颗星！', 30).turn(90), 'middle').turn(-90),
+  toll: bubble('过桥费：五颗星！', 'rightSide'),
   /** "So an arrow is a bridge too!" */
   bridge: bubble('箭头还能当桥？', 'right'),
 };

@@ -62,7 +62,7 @@ export const pictures = {
   doubt: bubble('没有火，怎么点它？', 'left'),
   bat: group(animal('bat', 120, { face: 'shock' }).turn(180), draw('🎂', 74).at(0, -68)),
   /** "Lights off! The surprise isn't ready!" */
-  complaint: bubble(word('关灯！惊喜\n还没备好！', 30).turn(-90), 'middle').turn(90),
+  complaint: bubble('关灯！惊喜\n还没备好！', 'leftSide'),
   gloom: cardShade('night', 0.2),
   glow: cardShade('amber', 0.2),
 };

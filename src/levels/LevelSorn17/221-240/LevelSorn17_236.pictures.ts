@@ -148,7 +148,7 @@ export const pictures = {
   }),
   fish,
   /** "The fee for my work!" */
-  fee: bubble(word('破案费到手！', 30).turn(90), 'middle').turn(-90),
+  fee: bubble('破案费到手！', 'rightSide'),
   /** "And your evidence?" */
-  doubt: bubble(word('证据呢？', 30).turn(90), 'middle').turn(-90),
+  doubt: bubble('证据呢？', 'rightSide'),
 };

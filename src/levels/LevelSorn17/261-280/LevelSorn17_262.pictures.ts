@@ -105,5 +105,5 @@ export const pictures = {
     ),
   ),
   /** "One more from Mum!" */
-  oneMore: bubble(word('妈妈再添一个！', 30).turn(90), 'middle').turn(-90),
+  oneMore: bubble('妈妈再添一个！', 'rightSide'),
 };
