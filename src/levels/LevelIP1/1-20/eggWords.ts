@@ -2,8 +2,8 @@
 import { bubble } from '#draw';
 
 export const eggWords = {
-  /** "It's so cold in here!" */
-  brr: bubble('蛋里好冷呀……', 'middle'),
+  /** "Don't knock, I'm cold!" */
+  brr: bubble('别敲啦，我冷！', 'middle'),
   /** "That doesn't warm me!" */
   stillCold: bubble('盖这个也冷呀！', 'middle'),
   /** "I haven't got legs yet!" */

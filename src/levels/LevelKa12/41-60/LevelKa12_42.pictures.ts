@@ -77,6 +77,10 @@ export const pictures = {
   ),
   /** "So many aces!" */
   aces: bubble('袖子里全是A！'),
+  /** "He's thick-skinned!" */
+  thickSkin: bubble('他脸皮厚着呢！'),
+  /** Both "He can still see them!" and "He can still be seen!" */
+  inSight: bubble('他还看得见！'),
   /** "He's peeping again!" and "At last I can win one!" */
   bubble: bubble('又偷看我的牌！'),
   bubble2: bubble('这把我赢定了！'),

@@ -1,4 +1,16 @@
-import { customNames, levelScene, moveBy, nameTag, picture, show, WriteLevel, wait, wobble } from '#kit';
+import {
+  customNames,
+  isTap,
+  levelScene,
+  meetAlone,
+  moveBy,
+  nameTag,
+  picture,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
   room: picture('room', { y: -40 }),
@@ -15,9 +27,12 @@ const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
   cards: picture('poker', { x: -105, y: -330 }),
   // It looks like the very thing to send somebody off with.
   redCard: picture('redCard', { x: 170, y: 340, anchorY: 1, life: 'sway' }),
-  collects: picture('collects', { x: 112, y: 78, active: false }),
+  collects: picture('collects', { x: 108, y: 78, active: false }),
   hand: picture('hand', { y: -40, active: false }),
-  remark: picture({ complaint: 'bubble', relief: 'bubble2', aces: 'aces' }, { x: -118, y: 240, life: 'float' }),
+  remark: picture(
+    { complaint: 'bubble', thickSkin: 'thickSkin', inSight: 'inSight', relief: 'bubble2', aces: 'aces' },
+    { x: -118, y: 240, life: 'float' },
+  ),
   names: customNames(2, { premise: '两人打牌，她一把也没赢过，\n他好像总知道她有什么' }),
 });
 
@@ -44,6 +59,7 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         this.moveTargetTo(redCard);
+        if (meetAlone(redCard, girl)) return this.react(remark, 'thickSkin');
         this.flash(redCard, { active: false }, 2.2);
         this.react(boy, 'grateful', 2.2);
         this.showBriefly(collects, 2.2);
@@ -55,6 +71,9 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
         girl.runIfIdle(wobble());
         peep();
       },
+    });
+    boy.on('end', (event) => {
+      if (!isTap(event)) this.react(remark, 'inSight');
     });
     this.clickTarget({
       elementNode: boy,

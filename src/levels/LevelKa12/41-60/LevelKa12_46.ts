@@ -45,7 +45,7 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   ),
   besideHer: area({ x: 136, y: -265, width: 172, height: 232 }),
   popcorn: picture('popcorn', { x: 165, y: -270 }),
-  crunching: picture('crunching', { x: -98, y: -60, active: false }),
+  crunching: picture('crunching', { x: -74, y: -60, active: false }),
   playing: picture('playing', { active: false }),
   lonely: picture('lonely', { x: 5, y: -58, active: false, z: 2 }),
   gossip: picture('bubble2', { x: 125, y: 8, active: false, z: 2 }),
@@ -75,7 +75,7 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
     const { friend, friendName, friendsDate, boyfriend, girl, besideHer, popcorn } = this;
     const { crunching, playing, lonely, gossip, laughter, rival } = this;
     const playOn = (boy: Node) => {
-      playing.position = { x: boy.x + 14, y: boy.y + 175 };
+      playing.position = { x: boy.x + 36, y: boy.y + 175 };
       this.showBriefly(playing);
       boy.runIfIdle(wobble(1, 3));
     };

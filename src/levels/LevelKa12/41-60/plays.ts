@@ -3,12 +3,13 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa12_42: {
     'tap directStart, drag boy 220 0, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 2.2',
-    'tap directStart, drag boy 60 0': '',
+    'tap directStart, drag boy 60 0, see remark inSight': '',
     'tap directStart, drag boy 0 -230, see boy at 108/-195': '',
     'tap directStart, tap boy': 'click cross lost',
     'tap directStart, tap girl': 'click cross lost',
     'tap directStart, tap cards, wait 0.4, see boy at 58/-195, wait 1, see boy at 108/-195': '',
     'tap directStart, drag redCard to boy, see boy grateful': '',
+    'tap directStart, drag redCard to girl, see remark thickSkin, see boy peeping': '',
   },
   LevelKa12_43: {
     // He stands behind "directStart", where a press right after it would be the second half of a double tap.

@@ -87,6 +87,7 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
       crashResultFun: () => false,
       crashOtherEndCallback: () => {
         this.flash(milk, { active: false }, 2);
+        this.react(baby, 'shaking', 2);
         baby.flip(['shaking', 'shaking2'], { fps: 4, times: 4 });
         notes.flip(['notes1', 'notes2'], { fps: 4, times: 4 });
       },

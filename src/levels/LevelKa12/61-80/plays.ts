@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'drag headset 0 120': 'tick won 2.4',
     'tap 72/-30, see baby dancing': 'click cross lost',
     'tap -86/-44': 'cross',
-    'drag milk to baby, see milk hidden': '',
+    'drag milk to baby, see milk hidden, see baby shaking, wait 2, see milk shown, see baby dancing': '',
   },
   LevelKa12_67: {
     'drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see tree hatted':

@@ -15,6 +15,8 @@ import {
 
 /** The middle of the pit, and the y of its floor. */
 const PIT = { x: 105, floor: -425 };
+/** The x of the sign on the last of the grass before the pit. */
+const BRINK = -40;
 /** The height of a bale of hay in the pit, in units. */
 const BALE = 128;
 /** The greatest y of a bale that is dragged, which keeps it in the picture. */
@@ -63,7 +65,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       singlePoint: true,
       moveY: false,
       limitedRange: 'custom',
-      limitedCustomArr: { xMin: sign.x },
+      limitedCustomArr: { xMin: sign.x, xMax: BRINK },
       endType: 'crashCallbackNotBack',
     });
     for (const one of [girl, friend]) this.clickError({ elementNode: one, wrongCallback: reachUp });

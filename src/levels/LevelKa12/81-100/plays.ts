@@ -105,7 +105,7 @@ export const plays: LevelPlays = {
   LevelKa12_92: {
     'drag stock.2 to girl, drag stock.1 to girl, see girl reaching, drag stock.0 to girl, wait 1, see lamb eating':
       'tick won 3',
-    'drag sign 150 0, drag stock.2 to girl, see wish higher': '',
+    'drag sign 300 0, see sign at -40/38, drag stock.2 to girl, see wish higher': '',
     'drag sign 150 0, drag stock.2 to friend, see wish tooHigh': 'click cross lost',
     'drag stock.2 0 30': 'click cross lost',
     'tap girl, see wish tooHigh': 'click cross lost',

@@ -78,7 +78,7 @@ export const pictures = {
     graphics_1: disc('smile', 'M-84 40L-104 74M84 40L104 74'),
     discGiggling: disc('happy', 'M-80 -40L-104 -104M80 -40L104 -104'),
     /** An ellipse, once it lets go of its breath. */
-    discRelaxed: alive(oval(350, 190, 'blue'), 'blue', 'shy', 122, 'M-150 20L-176 60M150 20L176 60').scale(SMALL),
+    discRelaxed: alive(oval(350, 190, 'blue'), 'blue', 'shy', 122, 'M-120 -40L-160 -100M120 -40L160 -100').scale(SMALL),
   }),
   ...states({
     graphics_2: triangle('smile', 'M-45 -6L-100 10M45 -6L100 10'),

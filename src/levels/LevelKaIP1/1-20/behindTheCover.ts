@@ -70,7 +70,7 @@ export function behindTheCover(question: string, y: number, outline: Outline, pu
         endCallback: (event) => {
           if (!aside()) return say('covered'); // it shows above the cover
           this.right(event, 2.6);
-          hider.z = 1;
+          for (const player of [hider, tallFriend, smallFriend]) player.z = 1;
           hider.run('found', hopTo(hider.startPos, 0.5, { height: 50 }));
           cover.run(wait(0.7), hopTo(LAST_PLACE, 0.4, { height: 40 }), 'laughing');
           meToo.run(wait(1.1), show());

@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, label, levelScene, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
+import { area, bob, hide, hopTo, label, levelScene, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样快速去掉黑眼圈？', {
   office: picture('office', { y: -40 }),
@@ -12,6 +12,8 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
       fresh: 'manFresh',
     },
     { x: -25, y: -60, life: 'breathe' },
+    // Down to the sign, which hides the rest of him.
+    { seen: area({ y: 39, width: 220, height: 258 }) },
   ),
   speech: picture('bubble', { y: 215 }, { wish: label('黑眼圈呀，你快走开吧…', { y: 10, fontSize: 34 }) }),
   panda: picture({ polarBear: 'polarBear', panda: 'panda' }, { x: 350, y: -165, active: false, life: 'breathe' }),
@@ -30,7 +32,7 @@ const POLAR_FACE = { x: 143, y: -115 };
 /** "How does he get rid of the dark circles quickly?" Drag them off him: they need not be cured. */
 export class LevelSorn18_1 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, blackeyes, wish, panda, treasure, phone, statement, watermelon } = this;
+    const { man, seen, blackeyes, wish, panda, treasure, phone, statement, watermelon } = this;
     const excuses = [
       { thing: phone, face: 'yawning', text: '都怪昨晚五个人开黑，通宵了' },
       { thing: statement, face: 'smug', text: '声明：只是熬夜，放心交朋友' },
@@ -43,7 +45,7 @@ export class LevelSorn18_1 extends SornLevel.on(scene) {
         thing.runIfIdle(wobble());
       });
     this.drag(blackeyes, {
-      from: man,
+      from: seen,
       missed: () => this.react(man, 'tickled'),
       hit: () => {
         this.right(man, 2.8);

@@ -4,6 +4,9 @@ export const plays: LevelPlays = {
   LevelSorn18_1: {
     'drag blackeyes 230 0, see man fresh': 'tick won 2.8',
     'drag blackeyes 60 0, see man tickled, wait 0.3, see blackeyes at -25/0': 'cross lost',
+    // Beside his head, and on the sign.
+    'drag blackeyes to 200/100': 'tick won 2.8',
+    'drag blackeyes to 0/-240': 'tick won 2.8',
     'tap phone, see wish 都怪昨晚五个人开黑，通宵了, tap watermelon, see man chewing':
       'click cross lost click cross lost',
     'tap blackeyes': 'click cross lost',
