@@ -106,7 +106,7 @@ export const pictures = {
       content: animal('fish', 74, { face: 'shock', colour: 'orange', second: 'gold' }).turn(55),
     })
       .ink()
-      .at(0, -45),
+      .at(0, -20),
   ),
   /** The goldfish: "I'm a pet!" */
   pet: bubble('我是宠物！', 'middle'),

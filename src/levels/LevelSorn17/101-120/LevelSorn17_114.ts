@@ -100,7 +100,7 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
       // The neighbours have smelled it, and find another fish in the bucket.
       bucket.run(wait(1.1), hide());
       queue.run(wait(1.1), show(), bob());
-      says.run('purr', wait(1.1), 'pet', place({ x: -138, y: 140 }));
+      says.run('purr', wait(1.1), 'pet', place({ x: -122, y: 92 }));
     };
 
     this.decoy(fire, 'tap');

@@ -83,7 +83,7 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
           together(moveTo(flag.position, 0.5), scaleTo(1, 0.5)),
           wait(0.9),
           'gloating',
-          together(moveTo({ x: -5, y: -266 }, 0.3), scaleTo(1.2, 0.3)),
+          together(moveTo({ x: -18, y: -260 }, 0.3), scaleTo(1.2, 0.3)),
         );
         bird.run(
           'proud',
@@ -100,7 +100,7 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
           wait(1.1),
           'nothing',
           wait(0.3),
-          place({ x: -92, y: -42 }),
+          place({ x: -95, y: -54 }),
           'yourTurn',
         );
       },

@@ -6,8 +6,10 @@ import {
   type Face,
   fill,
   group,
+  melt,
   nightcap,
   numbered,
+  oval,
   person,
   placeCard,
   states,
@@ -21,8 +23,21 @@ const shirtColours: readonly Colour[] = ['red', 'amber', 'yellow', 'green', 'cya
 
 /** A wing of the wild goose, raised from its shoulder. */
 const wing = fill(
-  'M-14 4C-10 -40 20 -68 58 -76C54 -64 50 -58 44 -52C52 -52 54 -50 56 -46C48 -36 44 -30 36 -26C42 -24 44 -22 44 -18C32 0 12 14 -14 4Z',
+  'M14 4C10 -40 -20 -68 -58 -76C-54 -64 -50 -58 -44 -52C-52 -52 -54 -50 -56 -46C-48 -36 -44 -30 -36 -26C-42 -24 -44 -22 -44 -18C-32 0 -12 14 14 4Z',
   'bark',
+);
+/** In flight to the right, with its neck stretched out. */
+const goose = group(
+  wing.turn(30).at(10, 10).ink(),
+  melt(
+    fill('M-40 -12L-86 -18L-76 -2L-84 12L-36 16Z', 'bark'),
+    stroke('M30 -4Q56 -8 84 -18', 18, 'bark'),
+    oval(108, 50, 'tan'),
+    fill('M94 -28L126 -16L94 -8Z', 'orange'),
+    oval(34, 30, 'bark').at(88, 20),
+  ).ink(),
+  oval(7, 8, 'white').plain().at(92, 24),
+  wing.ink(),
 );
 
 export const pictures = {
@@ -60,8 +75,7 @@ export const pictures = {
   snooze: bubble('再睡五分钟，\n你抱我去！', 'left'),
   /** "Caw! Even dressed I don't look human!" */
   dressedUp: bubble('哇！穿上也不像人！', 'middle'),
-  /** In flight, without its legs. */
-  goose: group(wing.turn(-28).at(4, 12).ink(), draw('🪿', 135).crop(140, 118, 0, 12).ink(), wing.ink()),
+  goose,
   /** "You copied our formation!" */
   copied: bubble('抄我们队形？', 'top'),
   /** "Well, that's the shape of a person too." */

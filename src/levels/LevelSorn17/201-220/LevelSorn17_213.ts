@@ -76,7 +76,7 @@ export class LevelSorn17_213 extends SornLevel.on(scene) {
         girl.picture = 'amused';
         closeEnough.run(show(), wait(1.3), hide());
         // Wild geese have always flown like this.
-        goose.run(wait(1.3), show(), moveTo({ x: 0 }, 0.4));
+        goose.run(wait(1.3), show(), moveTo({ x: -12 }, 0.4));
         copied.run(wait(1.7), show());
         for (const brother of crows) brother.run('proud', wait(1.7), 'cawing', wobble());
       },

@@ -32,7 +32,13 @@ export const pictures = {
     man1: bear({ pose: 'sideWalk', step: 2, face: 'sly' }),
     manSighing: bear({ pose: 'sideWalk', step: 2, face: 'pout' }),
     man2: bear({ pose: 'kick', face: 'whistle', reach: { left: [-25, -66], right: [52, -66] } }),
-    bearMunching: bear({ pose: 'kick', face: 'chew', reach: { left: [-25, -66], right: [52, -66] } }),
+    bearMunching: bear({
+      pose: 'kick',
+      face: 'chew',
+      reach: { left: [-25, -66], right: [62, -56] },
+      holdLeft: draw('🍿', 76),
+      hold: draw('🍯', 84),
+    }),
   }),
   ...states({
     boy1: rabbit({ face: 'smug', pose: 'hips' }),

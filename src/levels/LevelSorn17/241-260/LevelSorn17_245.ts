@@ -1,4 +1,4 @@
-import { area, bob, hopTo, label, levelScene, picture, SornLevel, scaleTo, set, together, wait } from '#kit';
+import { area, bob, hide, hopTo, label, levelScene, picture, SornLevel, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？', {
   clinic: picture('clinic', { y: -40 }),
@@ -22,7 +22,7 @@ const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？
   letGo: picture('letGo', { x: -95, y: 5, active: false }),
 });
 
-/** Where the bear holds the snacks. */
+/** Where the bear catches the snacks. */
 const IN_PAWS = { x: -95, y: -250 };
 /** The seconds until the rabbit notices the reading. */
 const DOUBLE_TAKE = 0.15;
@@ -49,7 +49,7 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
     this.touch(foot, (touch) => {
       this.right(touch, 2.2);
       tapping.active = false;
-      bear.run('treading', wait(1.2), 'munching');
+      bear.run('treading', wait(0.7), 'munching');
       // Whatever he eats weighs on the scales too.
       reading.text = '88斤';
       this.after(1.2, () => {
@@ -59,7 +59,7 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
       says.run(wait(DOUBLE_TAKE), 'onlyCarrot', wait(1.05), 'stillRising');
       rabbit.run(wait(DOUBLE_TAKE), 'shocked', wait(1.05), bob());
       snacks.z = 1;
-      snacks.run(together(hopTo(IN_PAWS, 0.7, { height: 90 }), scaleTo(0.8, 0.7)), wait(0.5), set({ scale: 0.6 }));
+      snacks.run(together(hopTo(IN_PAWS, 0.7, { height: 90 }), scaleTo(0.8, 0.7)), hide());
     });
   }
 }

@@ -69,6 +69,8 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
         key.run(hopTo(IN_FRONT, 0.3, { height: 40 }));
       },
     });
+    // Nobody holds it up for long.
+    chairGrip.on(['end', 'cancel'], () => this.moveTargetTo(chairGrip));
     this.clickTarget({
       elementNode: key,
       limitedRange: 'default',
@@ -77,7 +79,6 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.right(magician, 2.4);
         key.active = false;
-        this.moveTargetTo(chairGrip);
         magician.picture = 'free';
         magician.run(bob(2));
         handcuffs.picture = 'open';

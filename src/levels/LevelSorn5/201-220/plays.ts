@@ -106,7 +106,7 @@ export const plays: LevelPlays = {
     'tap jogger 2, see jogger shown': 'click cross lost click cross lost',
   },
   LevelSorn5_213: {
-    'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-55, drag key to handcuffs, see magician free, wait 1.2, see chair taken':
+    'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-165, drag key to handcuffs, see magician free, wait 1.2, see chair taken':
       'tick won 2.4',
     // Onto her hat.
     'drag2 chairGrip 0 110, wait 0.4, drag key to -160/130': 'click cross lost',

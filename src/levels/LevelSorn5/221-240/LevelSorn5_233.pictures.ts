@@ -52,7 +52,7 @@ export const pictures = {
   /** "Do I know you?" */
   rebuff: bubble('你谁呀？', 'right'),
   /** "Oh, all right…" */
-  givingIn: bubble('行、行吧……', 'right'),
+  givingIn: bubble('行、\n行吧……', 'middle'),
   /** "Let me carry it!" */
   letMe: bubble('伞给我，我来撑', 'left'),
   /** "She'd get soaked without an umbrella!" */

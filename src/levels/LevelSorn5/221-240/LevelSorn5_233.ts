@@ -48,7 +48,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   rain: picture('rain', { y: -17 }),
   frog: picture('frog', { x: 26, y: -342, active: false, life: 'breathe' }),
   shareMine: picture('shareMine', { x: -120, y: -335, active: false }),
-  rebuff: picture({ stranger: 'rebuff', givingIn: 'givingIn' }, { x: 130, y: -5, active: false }),
+  rebuff: picture({ stranger: 'rebuff', givingIn: 'givingIn' }, { x: 162, y: -5, active: false }),
   hisWords: picture({ none: null, letMe: 'letMe', soaked: 'soaked' }, { x: -110, y: -60 }),
   names: customNames(2, { premise: '女朋友的车坏在雨里，\n他却碰见了一位美女……' }),
 });

@@ -100,7 +100,7 @@ export const pictures = {
   /** The periscope at full length, with its eye on the cat. */
   spyglass: group(
     melt(
-      stroke('M0 120V-90Q0 -114 26 -114', 30, 'cyan'),
+      stroke('M0 170V-90Q0 -114 26 -114', 30, 'cyan'),
       rect(40, 12, 'blue').at(0, -50),
       rect(40, 12, 'blue').at(0, 40),
     ),
@@ -108,6 +108,8 @@ export const pictures = {
     oval(22, 28, 'ink').at(46, 118).plain(),
   ),
   ...states({ pipe: periscope(42), periscopeLooks: periscope(32) }),
+  /** Leaves over the lower end of the periscope. */
+  foot: group(leaf.tint('gold').turn(70).at(-12, 0), leaf.turn(110).at(14, -2)),
   flyingLeaves: group(
     ...[-60, 0, 56].map((x, i) =>
       leaf
@@ -121,8 +123,11 @@ export const pictures = {
     pot2: group(buns, steam(90).at(0, 108)),
     pot3: basketOf(-34, 34),
   }),
-  /** Grandpa comes up for dinner, with a leaf on his head. */
-  man: group(person('grandpa', 300, { face: 'yum', pose: 'cheer', colour: 'teal' }), leaf.turn(70).ink().at(10, 150)),
+  /** Grandpa comes up for dinner, with a leaf on his head and a hand for his periscope. */
+  man: group(
+    person('grandpa', 300, { face: 'yum', pose: 'cheer', colour: 'teal', reach: { right: [64, 58] } }),
+    leaf.turn(70).ink().at(10, 150),
+  ),
   telescope: telescope().scale(1.4),
   magnifier: magnifier(110),
   clothes: towel(90),
