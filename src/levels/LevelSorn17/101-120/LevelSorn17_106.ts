@@ -1,15 +1,9 @@
-import { area, bob, EarlySorn17Level, hopTo, levelScene, meet, picture, place, set, wait, wobble } from '#kit';
+import { bob, EarlySorn17Level, hopTo, levelScene, meet, picture, place, set, wait, wobble } from '#kit';
 
 const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
   snow: picture('snow', { y: -40 }),
   man: picture({ freezing: 'man1', sneezing: 'manSneezing', warm: 'man2' }, { x: -115, y: -10, life: 'shiver' }),
-  // His feet are so near the coat that a nudge would dress him, and the scissors as near to the sheep's.
-  aboveKnees: area({ x: -115, y: 35, width: 150, height: 330 }),
-  sheep: picture(
-    { woolly: 'sheep1', smug: 'sheepSmug', shorn: 'sheep2' },
-    { x: 110, y: -112, life: 'breathe' },
-    { fleece: area({ y: 25, width: 200, height: 110 }) },
-  ),
+  sheep: picture({ woolly: 'sheep1', smug: 'sheepSmug', shorn: 'sheep2' }, { x: 110, y: -112, life: 'breathe' }),
   says: picture({ nothing: null, tooThin: 'tooThin', notAlone: 'notAlone', spareIt: 'spareIt' }, { x: -30, y: 235 }),
   bleats: picture(
     {
@@ -30,7 +24,7 @@ const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
 /** "The lad is freezing. Give him some warmth." Shear the sheep, stuff the thin coat with the wool, and dress him. */
 export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { man, aboveKnees, sheep, fleece, says, bleats, coat, scissors, wool } = this;
+    const { man, sheep, says, bleats, coat, scissors, wool } = this;
     const complain = (words: 'tooThin' | 'notAlone' | 'spareIt') => {
       this.react(man, 'sneezing');
       man.run(wobble(1, 10));
@@ -46,7 +40,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
       this.react(bleats, shorn ? 'newCut' : hint);
     });
     this.drag(scissors, {
-      to: fleece,
+      to: sheep,
       hit: () => {
         scissors.active = false;
         sheep.picture = 'shorn';
@@ -67,7 +61,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
       missed: () => meet(wool, man) && complain('notAlone'),
     });
     this.drag(coat, {
-      to: aboveKnees,
+      to: man,
       fits: () => coat.picture === 'padded',
       hit: () => {
         this.right(man, 2.8);

@@ -28,7 +28,7 @@ const scene = levelScene('帮圣诞老人把礼物送进屋', {
   santa: picture(
     { cheerful: 'santa', startled: 'santaStartled' },
     { x: -140, y: -295, life: 'breathe' },
-    { santaBody: area({ x: 10, y: -20, width: 50, height: 200 }) },
+    { santaBody: area({ x: -5, y: 10, width: 100, height: 260 }) },
   ),
   bark: picture('bark', { x: 95, y: -210, active: false }),
   liftMe: picture('liftMe', { x: -120, y: -125, active: false }),
