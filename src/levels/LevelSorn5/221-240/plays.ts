@@ -178,6 +178,8 @@ export const plays: LevelPlays = {
   LevelSorn5_234: {
     'tap tiger, see tiger posing': 'click cross lost',
     'drag lizard to reporter, see reporter startled': 'tick won 2.8',
+    // Just beside the lizard.
+    'drag -95/250 to reporter': 'tick won 2.8',
     'tap reporter, wait 0.5, see reporter at -49/-125, drag lizard to reporter': 'click cross lost tick won 2.8',
     'drag lizard to star': 'click cross lost',
     'sweep star up 80, see star greeting': '',
