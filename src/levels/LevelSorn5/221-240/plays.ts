@@ -189,8 +189,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_235: {
     'drag cactus to thief, wait 1.6, see thief caught': 'won 2.8 tick',
-    'drag2 quilt 100 80, see quilt at -5/-290, drag cactus to thief': 'won 2.8 tick',
+    'drag2 quilt 100 80, see quilt at -5/-290, see quilt tuckedIn, drag cactus to thief': 'won 2.8 tick',
     'drag quilt 0 -100, see quilt labelled': '',
+    'drag2 quilt 100 0, drag2 quilt 20 0, see quilt tuckedIn': '',
     'drag2 quilt 100 0, drag cactus 0 120': 'click cross lost',
     'tap thief': 'click cross lost',
     'tap cactus': 'click cross lost',
