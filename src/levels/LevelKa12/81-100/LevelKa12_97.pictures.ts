@@ -70,9 +70,10 @@ export const pictures = {
   ),
   /** "There's no room to the side!" */
   noRoom: bubble('两边都挤满啦！', 'middle'),
-  /** "Don't move the camera!" */
-  keepStill: bubble('别动相机，会拍糊的！', 'middle'),
-  ouch: bubble('哎哟，谁咬我脚趾！', 'middle'),
+  /** "Don't move it!" */
+  keepStill: bubble('别动，会拍糊的！', 'middle'),
+  /** "Ouch, my toe! And even when I jump, only half my face is seen!" */
+  ouch: bubble('哎哟，我的脚趾！\n跳起来也才露半张脸！', 'middle'),
   /** The hidden one: "My arm is long enough, but my face is blocked!" */
   inTheWay: bubble('手够长啦，脸还挡着呢！', 'middle'),
   /** "Thanks, now I'm the tallest!" */

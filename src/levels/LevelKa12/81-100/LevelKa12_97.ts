@@ -83,15 +83,19 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       flashlight,
     } = this;
 
-    for (const [thing, answer] of [
-      [camera, 'keepStill'],
-      [sweets, 'later'],
+    const say = (speaker: { x: number }, words: typeof remark.picture, seconds?: number) => {
+      remark.x = speaker.x * 0.6;
+      this.react(remark, words, seconds);
+    };
+    for (const [thing, speaker, answer] of [
+      [camera, dad, 'keepStill'],
+      [sweets, clerk, 'later'],
     ] as const)
       this.clickTarget({
         elementNode: thing,
         singlePoint: true,
         limitedRange: 'visible',
-        wrongCallback: () => this.react(remark, answer),
+        wrongCallback: () => say(speaker, answer),
       });
     // Whoever it is meant for, she steps onto it.
     this.clickTarget({
@@ -105,7 +109,7 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
         this.flash(stool, UNDER_HER_FEET, 2.2);
         this.flash(singer, ON_THE_STOOL, 2.2);
         this.flash(fingers, { active: false }, 2.2);
-        this.react(remark, 'taller', 2.2);
+        say(singer, 'taller', 2.2);
       },
     });
     this.clickTarget({
@@ -119,13 +123,13 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
         teeth.active = false;
         man.active = true;
         man.run(hopBy({ x: 0 }, 0.6, { height: 60, hops: 2 }));
-        this.react(remark, 'ouch');
+        say(man, 'ouch', 3);
       },
     });
     const squash = (neighbour: typeof dad | typeof clerk) => {
       if (neighbour === clerk) this.react(clerk, 'squashed', 0.8);
       else this.react(dad, 'squashed', 0.8);
-      this.react(remark, 'noRoom');
+      say(neighbour, 'noRoom');
     };
     this.clickError({ elementNode: clerk, wrongCallback: () => squash(clerk) });
     dad.on('move', () => squash(dad));
@@ -137,7 +141,7 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       limitedCustomArr: { xMin: fingers.x - 12, xMax: fingers.x + 12, yMin: fingers.y, yMax: fingers.y + 45 },
       endType: 'crashCallbackNotClick',
       crashResultFun: () => {
-        this.react(remark, 'inTheWay');
+        say(man, 'inTheWay');
         fingers.run(wobble(3));
         return false;
       },

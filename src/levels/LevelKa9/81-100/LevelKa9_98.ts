@@ -12,6 +12,7 @@ const scene = levelScene('水管太短，怎么浇到花？', {
     { y: -40, springy: false },
   ),
   bulge: picture('bulge', { x: -145, y: -240, scale: 0 }),
+  valve: area({ x: -205, y: -124, width: 90, height: 70 }),
   pipe: area({ x: -150, y: -235, width: 180, height: 100 }),
   outlet: area({ x: -55, y: -165, width: 130, height: 110, emptyCorners: { upperLeft: [30, 30] } }),
   stream: area({ x: 25, y: -235, width: 70, height: 190 }),
@@ -33,7 +34,7 @@ const STAGE_SECONDS = 0.2;
  */
 export class LevelKa9_98 extends KaLevel.on(scene) {
   openTouch() {
-    const { rainbow, flower, hose, bulge, pipe, outlet, stream, plea, frog, complaint, whoWasThat } = this;
+    const { rainbow, flower, hose, bulge, valve, pipe, outlet, stream, plea, frog, complaint, whoWasThat } = this;
     let spraying = false;
     const untilSpraying = { when: () => !spraying };
 
@@ -54,9 +55,15 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
       hose.picture = 'blocked';
     });
     // Squeezed further back, the hose only runs dry, in the middle of the frog's shower.
-    this.touch(pipe, untilSpraying, () => {
+    const interruptShower = () => {
       this.react(frog, 'soapy');
       this.showBriefly(whoWasThat);
+    };
+    this.touch(pipe, untilSpraying, interruptShower);
+    // The valve can only be turned off: it was wide open.
+    this.touch(valve, untilSpraying, () => {
+      this.react(hose, 'blocked');
+      interruptShower();
     });
     this.touch(ends, { ...untilSpraying, on: 'taken' }, () => {
       hose.picture = 'trickling';

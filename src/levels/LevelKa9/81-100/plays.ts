@@ -156,6 +156,7 @@ export const plays: LevelPlays = {
     'hold outlet 1.4, see hose spurting, wait 1, see hose trickling': 'cross lost',
     'hold pipe 2, see whoWasThat shown, see frog soapy': 'cross lost',
     'press outlet, pull outlet to flower, wait 1.6': 'tick won 2.5',
+    'tap valve, see hose blocked, see whoWasThat shown, hold outlet 1.6': 'tick won 2.5',
     'tap flower': 'cross lost',
     'hold outlet 0.8, hold outlet 1': 'cross lost cross lost',
     // The village, above and below the hose.

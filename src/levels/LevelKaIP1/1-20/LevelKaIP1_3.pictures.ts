@@ -1,4 +1,20 @@
-import { type Art, animal, bubble, type Face, group, person, placeCard, row, seesaw, states } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  type Colour,
+  darker,
+  type Face,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  row,
+  seesaw,
+  states,
+} from '#draw';
 
 const cat = (face: Face) =>
   person('cat', 210, { face, pose: 'seated', clothes: 'shirt', colour: 'teal', second: 'bark' });
@@ -11,6 +27,13 @@ const rabbit = (face: Face) =>
 /** Guests in a row, and what they say. */
 export const queueOf = (guest: Art) =>
   group(row([guest, guest, guest, guest, guest], 6).ink(), bubble('谢谢让座！', 'left').at(120, 82));
+/** The plank of a seesaw. Handles would look like levers above an empty seat, so it has none. */
+export const plank = (colour: Colour) =>
+  group(
+    ...[-191, 191].map((x) => rect(69, 14, 'red', 7).at(x, 11).ink()),
+    melt(rect(460, 18, darker(colour, 0.15), 9), rect(460, 11, colour, 6).at(0, 3)).ink(),
+    oval(23, 23, 'white').ink(),
+  ).boxed({ left: -234, right: 234, bottom: -48, top: 48 });
 const sparrow = animal('sparrow', 74, { face: 'happy' }).ink();
 
 export const pictures = {
@@ -20,7 +43,7 @@ export const pictures = {
   rooted: bubble('这条腿可不会走路！', 'middle'),
   land: placeCard('playground', { ground: 0.5 }),
   fulcrum: seesaw(460, { only: 'stand' }),
-  board: seesaw(460, { only: 'beam' }),
+  board: plank('amber'),
   /** Two sparrows, one on each seat. */
   guests: group(sparrow.flip().at(-165, 0), sparrow.at(165, 0)),
   /** "Thanks for the seats!" */

@@ -12,7 +12,7 @@ import {
   type Who,
   withFace,
 } from '#draw';
-import { queueOf } from '../../LevelKaIP1/1-20/LevelKaIP1_3.pictures';
+import { plank, queueOf } from '../../LevelKaIP1/1-20/LevelKaIP1_3.pictures';
 
 const astronaut = (who: Who, height: number, face: Face) =>
   person(who, height, { face, pose: 'seated', clothes: 'spacesuit', colour: 'white', second: 'white' });
@@ -39,7 +39,7 @@ export const pictures = {
   rooted: bubble('这条腿可不会走路！', 'middle'),
   land: placeCard('moon', { ground: 0.5 }),
   fulcrum: seesaw(460, { only: 'stand' }),
-  board: seesaw(460, { only: 'beam', colour: 'cyan' }),
+  board: plank('cyan'),
   /** Two little neighbours, one on each seat: "At last it's our turn!" */
   guests: frame(460, 300, alien.at(-165, -12), alien.at(165, -12), bubble('总算轮到我们啦！', 'left').at(-12, 92)),
   /** "Thanks for the seats!" */

@@ -9,6 +9,7 @@ import {
   place,
   pulse,
   set,
+  type Touch,
   wait,
   wobble,
 } from '#kit';
@@ -44,6 +45,9 @@ const ON_ITS_HEAD = { x: 122, y: 92 };
 
 /** Where the monkey wears the glove. */
 const ON_ITS_HAND = { x: 62, y: -200 };
+
+/** Where the monkey catches the nut. */
+const UNDER_THE_NUT = { x: 106, y: -290 };
 
 /** Where the woodpecker shells the nut above the monkey's head. */
 const AT_THE_NUT = { x: 170, y: -42 };
@@ -88,15 +92,27 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
       glove.run(wait(2.4), () => this.sendHome(glove));
     };
 
-    this.touch([woodpecker, monkey], { silent: true }, (_touch, animal) => animal.runIfIdle(wobble()));
-    this.decoy(hole, { when: () => !fed && !pecking }, peck);
-    // The nut can be pulled out, too.
-    this.touch(hole, { on: 'lift', when: () => fed && !pecking }, (touch) => {
+    const takeOut = (touch: Touch) => {
       this.right(touch, 3);
-      monkey.run('glad', moveTo({ x: 106 }, 0.3));
+      monkey.run('glad', moveTo(UNDER_THE_NUT, 0.3));
       nut.run(hopTo({ x: 106, y: -140 }, 0.5, { height: 120 }), wait(0.8), 'cracked', set({ z: 1 }), pulse());
       woodpecker.run(wait(0.5), 'helping', place(AT_THE_NUT), wobble(4));
       birdSays.run(wait(1.3), place({ y: 110 }), 'shelled');
+    };
+
+    this.touch(woodpecker, { silent: true }, () => woodpecker.runIfIdle(wobble()));
+    this.decoy(hole, { when: () => !fed && !pecking }, peck);
+    // The nut can be pulled out, too.
+    this.touch(hole, { on: 'lift', when: () => fed && !pecking }, takeOut);
+    // The monkey may reach into the hole itself.
+    this.drag(monkey, {
+      tap: () => monkey.runIfIdle(wobble()),
+      drop: (touch) => {
+        const reachesIn = meet(monkey, hole) && !pecking;
+        if (reachesIn && fed) return takeOut(touch);
+        if (reachesIn) peck();
+        this.sendHome(monkey);
+      },
     });
     this.drag(glove, { when: () => !glove.busy, tap: lend, drop: lend });
     this.drag(worm, {

@@ -123,6 +123,8 @@ export const plays: LevelPlays = {
     'drag glove to hole, see birdSays cosy, wait 0.3, drag worm to woodpecker, tap hole': 'click tick won 3',
     'tap worm': 'click cross lost',
     'drag worm to woodpecker, drag hole to monkey, see monkey glad': 'click tick won 3',
+    'drag monkey to hole, see woodpecker pecking, wait 0.9, see monkey at 135/-290': '',
+    'drag worm to woodpecker, drag monkey to hole, see monkey glad': 'tick won 3',
   },
   LevelSorn17_132: {
     'drag teeth 0 -180, wait 0.3, see grandpa foundOut, see teeth at glass, type toothCount 2': 'tick won',

@@ -57,7 +57,14 @@ export const pictures = {
     fill('M0 0H1V1H0Z', 'white').fade(0).at(135, 92),
   ),
   tooFast: bubble('游得真快，抓不住！', 'left'),
-  gone: bubble('嗖！拦不住它！', 'left'),
+  /** "Whoosh! It has slipped out of my hands!" */
+  slippery: bubble('嗖！从手里滑走了！', 'left'),
+  /** "It's in a hurry, it won't bite!" */
+  notBiting: bubble('它忙着赶路，\n没空咬钩！', 'left'),
+  /** "Whom is the stone to stop on the bank?" */
+  onTheBank: bubble('石头搁在岸上，\n拦谁呀？', 'left'),
+  /** "How can I net it if it doesn't stop?" */
+  neverStops: bubble('它不停下来，\n叫我怎么网？', 'left'),
   /** "Bonk! It has knocked itself dizzy!" */
   bonk: bubble('咚！它撞晕啦！', 'left'),
   /** "I'm calling the traffic police!" */

@@ -18,7 +18,18 @@ const scene = levelScene('抓住那条逆流而上的鱼', {
     { waiting: 'angler', teased: 'anglerTeased', cheering: 'anglerCheering' },
     { x: -110, y: 210, life: 'breathe' },
   ),
-  remark: picture({ fast: 'tooFast', gone: 'gone', bonk: 'bonk', police: 'police' }, { x: 92, y: 235, life: 'float' }),
+  remark: picture(
+    {
+      fast: 'tooFast',
+      slippery: 'slippery',
+      notBiting: 'notBiting',
+      onTheBank: 'onTheBank',
+      neverStops: 'neverStops',
+      bonk: 'bonk',
+      police: 'police',
+    },
+    { x: 92, y: 235, life: 'float' },
+  ),
   stone: picture('stone', { x: -182, y: -340 }),
   fishingrod: picture('fishingrod', { x: -62, y: -335 }),
   net: picture(
@@ -50,28 +61,29 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
 
   openTouch() {
     const { river, fish, angler, remark, stone, fishingrod, net, hoop } = this;
-    const slipAway = () => {
-      this.react(angler, 'teased');
-      this.react(remark, 'gone');
+    const slipAway = (why: 'slippery' | 'notBiting' | 'onTheBank' | 'neverStops') => {
+      if (this.#fishIsHeld) return;
+      this.react(angler, 'teased', 2.5);
+      this.react(remark, why, 2.5);
       angler.runIfIdle(wobble(1, 3));
     };
 
     this.touch(angler, { silent: true }, () => this.react(angler, 'teased', 1));
-    this.touch(fish, { on: 'press', silent: true, when: () => !this.#fishIsHeld }, slipAway);
+    this.touch(fish, { on: 'press', silent: true }, () => slipAway('slippery'));
     this.drag(stone, {
       moved: () => {
         this.#stoneLies = covers(river, stone);
       },
       fits: () => this.#stoneLies,
-      missed: slipAway,
+      missed: () => slipAway('onTheBank'),
       hit: () => this.put(stone, { x: Math.max(STONE_FROM, Math.min(stone.x, STONE_TO)) }),
     });
-    this.drag(fishingrod, { missed: slipAway });
+    this.drag(fishingrod, { missed: () => slipAway('notBiting') });
     this.drag(net, {
       by: hoop,
       to: fish,
       fits: () => this.#stoneLies,
-      missed: slipAway,
+      missed: () => slipAway('neverStops'),
       hit: () => {
         this.node.adopt(fish);
         net.z = 1; // so that the fish is seen through its mesh

@@ -1,4 +1,4 @@
-import { area, hide, hopTo, levelScene, meet, picture, place, SornLevel, show, wait, wobble } from '#kit';
+import { area, hide, hopTo, levelScene, meet, middleOf, picture, place, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉？', {
   canteen: picture('canteen', { y: -40 }),
@@ -19,6 +19,7 @@ const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉
   // All the meat in the tray, for bare fingers.
   pieces: area({ x: -118, y: -205, width: 220, height: 160 }),
   plate: area({ x: 135, y: -205, width: 190, height: 110 }),
+  ladle: area({ x: 18, y: 45, width: 96, height: 80 }),
   meat: picture({ two: 'meat', one: 'oneMeat', all: 'allMeat' }, { x: 135, y: -215, active: false }),
   slip: picture('slip', { x: 135, y: -190, active: false }),
   tongs: picture({ empty: 'folder1', full: 'folder2' }, { x: 165, y: -20, life: 'sway' }),
@@ -38,14 +39,15 @@ const LADLE = { x: 60, y: 40 };
  */
 export class LevelSorn18_29 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, table, tray, pieces, plate, meat, slip, tongs, excuse, noFingers, gripFirst, allGone } = this;
-    this.decoy([table, girl, pieces], 'tap', () => {
+    const { girl, table, tray, pieces, plate, ladle, meat, slip, tongs, excuse, noFingers, gripFirst, allGone } = this;
+    const shake = () => {
       girl.runIfIdle(wobble());
       this.showBriefly(excuse);
       // What lies in her ladle jumps back into the tray.
       if (girl.picture === 'serving') this.react(girl, 'spilling');
       slip.runIfIdle(place(LADLE), show(), hopTo({ x: -120, y: -200 }, 0.6, { height: 90 }), hide());
-    });
+    };
+    this.decoy([table, girl, pieces], 'tap', shake);
     this.drag(tongs, {
       within: 'middle',
       drop: (touch) => {
@@ -57,7 +59,10 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
           return;
         }
         if (tongs.picture === 'empty' || !meet(tongs, plate)) {
-          if (tongs.picture === 'empty') this.showBriefly(gripFirst, 2.5);
+          if (tongs.picture === 'empty') {
+            if (meet(middleOf(tongs, 0.5), ladle)) shake();
+            else this.showBriefly(gripFirst, 2.5);
+          }
           return this.wrong(touch);
         }
         this.right(meat, 3.4);

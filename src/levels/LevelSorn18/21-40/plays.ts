@@ -51,6 +51,7 @@ export const plays: LevelPlays = {
     'drag tongs to tray, drag tongs 20 0, see tongs full': '',
     'drag tongs to tray, drag tongs to 60/-200, see meat shown': 'tick won 3.4',
     'drag tongs to -145/-365, see tongs empty': 'cross lost',
+    'drag tongs to ladle, see girl spilling, see gripFirst hidden': 'cross lost',
     'tap girl': 'click cross lost',
   },
 };

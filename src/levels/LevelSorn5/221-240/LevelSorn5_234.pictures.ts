@@ -52,8 +52,8 @@ const frontPage = group(
 export const pictures = {
   yard: placeCard('garden', { ground: 0.45 }),
   tree: cardLayer(tree(780, { look: 'tall', leaves: 'green' }).at(-140, 10)),
-  /** The lizard, as green as the leaves. */
-  lizard: lizard.tint('#0A9A52').plain(),
+  /** The lizard, as green as the leaves. It is hard to see, so a finger may miss it a little. */
+  lizard: lizard.tint('#0A9A52').plain().pad(28),
   ...states({
     girl1: person('singer', 370, { face: 'worry', hat: '👒', extra: ['sunglasses'] }),
     girl2: group(

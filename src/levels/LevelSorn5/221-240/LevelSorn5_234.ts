@@ -6,6 +6,7 @@ import {
   isTap,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   picture,
   pulse,
@@ -89,7 +90,7 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
       elementNode: lizard,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(lizard, aboveWall),
+      crashResultFun: () => meet(middleOf(lizard, 0.7), aboveWall),
       endCallback: () => {
         this.right(reporter, 2.8);
         lizard.run(fadeTo(0, 0.1));

@@ -44,6 +44,7 @@ const LANDING = { x: -80, y: 197 };
 export class LevelSorn5_235 extends WriteLevel.on(scene) {
   openTouch() {
     const { thief, bed, cactus, quilt, song, tooFar, mask, colleague } = this;
+    let isPulledAside = false;
     this.clickTarget({
       elementNode: quilt,
       limitedRange: 'visible',
@@ -51,11 +52,13 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       moveY: false,
       startCallback: () => {
         quilt.runIfIdle(wobble(1, 2));
-        this.react(quilt, 'labelled', 2.5);
+        if (!isPulledAside) this.react(quilt, 'labelled', 2.5);
       },
       endType: 'error',
       moveCallback: () => {
-        if (thief.picture === 'listening') return;
+        if (isPulledAside) return;
+        isPulledAside = true;
+        this.flash(quilt, {}, 0); // the label has been understood
         // He has heard something.
         thief.picture = 'listening';
         song.run(together(scaleTo(1.4, 0.3), moveTo({ x: -130, y: -25 }, 0.3))); // nothing muffles the toy any more

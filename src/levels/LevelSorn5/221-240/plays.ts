@@ -178,6 +178,8 @@ export const plays: LevelPlays = {
   LevelSorn5_234: {
     'tap tiger, see tiger posing': 'click cross lost',
     'drag lizard to reporter, see reporter startled': 'tick won 2.8',
+    // Just beside the lizard.
+    'drag -95/250 to reporter': 'tick won 2.8',
     'tap reporter, wait 0.5, see reporter at -49/-125, drag lizard to reporter': 'click cross lost tick won 2.8',
     'drag lizard to star': 'click cross lost',
     'sweep star up 80, see star greeting': '',
@@ -187,8 +189,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_235: {
     'drag cactus to thief, wait 1.6, see thief caught': 'won 2.8 tick',
-    'drag2 quilt 100 80, see quilt at -5/-290, drag cactus to thief': 'won 2.8 tick',
+    'drag2 quilt 100 80, see quilt at -5/-290, see quilt tuckedIn, drag cactus to thief': 'won 2.8 tick',
     'drag quilt 0 -100, see quilt labelled': '',
+    'drag2 quilt 100 0, drag2 quilt 20 0, see quilt tuckedIn': '',
     'drag2 quilt 100 0, drag cactus 0 120': 'click cross lost',
     'tap thief': 'click cross lost',
     'tap cactus': 'click cross lost',

@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   LevelSorn5_261: [
     '这么安全的地方，得再加个座',
-    '嗖的一声，足球又飞过来了',
+    '花瓶盯着那只足球，直打哆嗦',
     '满屋子都是球，安全的地方写在上面呢',
     '把花瓶拖到题目里“安全的地方”几个字上',
   ],

@@ -59,4 +59,6 @@ export const pictures = {
   puppy: puppy('freeze'),
   /** "And where is my luggage?" */
   lost: bubble('我的箱子落哪儿了？'),
+  /** "The wind has shut it again! And the coat lies at the very bottom!" */
+  blownShut: bubble('风又把它盖上了！\n外套压在最底下呢！'),
 };

@@ -28,7 +28,11 @@ const scene = levelScene('风好大，给她穿上厚外套', {
     leaves: [250, 120, 20, -90, 190].map((y, i) => picture(i % 2 ? 'redLeaf' : 'leaves', { x: 230 - 110 * i, y })),
     woman: picture({ freezing: 'girl1', warm: 'girl2' }, { x: 20, y: -150, life: 'shiver' }),
     puppy: picture('puppy', { x: -185, y: -300, life: 'shiver' }),
-    box: picture({ shut: 'box1', open: 'box2' }, { y: -290 }),
+    box: picture(
+      { shut: 'box1', open: 'box2' },
+      { y: -290 },
+      { blownShut: picture('blownShut', { x: -45, y: 190, active: false }) },
+    ),
     useless: ['sunglasses', 'fan', 'iceCream', 'beachBall'].map((key) => picture(key, { active: false })),
     coat: picture('skirt', { y: -170, active: false }),
     lastLeaf: picture('leafHat', { x: 420, y: 180, active: false }),
@@ -60,7 +64,7 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { world, gusts, leaves, woman, puppy, box, useless, coat, lastLeaf, lost } = this;
+    const { world, gusts, leaves, woman, puppy, box, blownShut, useless, coat, lastLeaf, lost } = this;
     for (const [i, leaf] of leaves.entries()) this.#blow(leaf, 1.7 + 0.19 * i, -540);
     for (const [i, gust] of gusts.entries()) this.#blow(gust, 1.1 + 0.2 * i, 0);
     this.add_outside_the_window_right(box);
@@ -84,6 +88,7 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
       progressCallback: (share) => {
         box.picture = share > 0 ? 'open' : 'shut';
         box.runIfIdle(pulse(1, 1.08));
+        blownShut.active = share === 0;
         for (const [i, thing] of useless.entries()) {
           const isOut = share > i / (useless.length + 1);
           if (isOut === thing.active) continue;

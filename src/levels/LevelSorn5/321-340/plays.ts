@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
       'click click click click click click cross lost tick won 2.4',
     'drag 200/300 -220 0, tap box 5, wait 0.7, drag coat -200 450, drag -200/-420 220 0, drag coat to puppy':
       'click click click click click click cross lost click cross lost',
-    'drag 200/300 -220 0, tap box 4, see useless.3 shown, wait 0.5, see useless.3 hidden, see box shut':
+    'drag 200/300 -220 0, tap box 4, see useless.3 shown, wait 0.5, see useless.3 hidden, see blownShut shown':
       'click click click click cross lost',
     'drag 200/300 -220 0, drag box -100 0, wait 0.5, see box shut': 'click cross lost',
     'tap woman': 'click cross lost',

@@ -71,5 +71,7 @@ export const pictures = {
   where: bubble('咦，人呢？', 'right'),
   /** "Under the desk, everybody sees me!" */
   underDesk: bubble('桌下一眼就看到啦！', 'middle'),
+  /** "Half my face is still showing!" */
+  halfHidden: bubble('还露着半张脸呢！', 'middle'),
   key: draw('🔑', 84),
 };

@@ -1,4 +1,18 @@
-import { bob, covers, hide, levelScene, moveBy, offer, picture, SornLevel, show, wait, wobble } from '#kit';
+import {
+  bob,
+  covers,
+  hide,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  offer,
+  picture,
+  SornLevel,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The boy's head and shoulders, without the corners beside his hair, where the door is seen. */
 const BOY = [
@@ -33,7 +47,7 @@ const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好
   book: picture('book', { x: -135, y: -240 }),
   where: picture('where', { x: 12, y: 196, active: false }),
   forgotten: picture('forgotten', { x: -112, y: 196, active: false }),
-  underDesk: picture('underDesk', { y: -40, active: false }),
+  boySays: picture({ nothing: null, underDesk: 'underDesk', halfHidden: 'halfHidden' }, { y: -40 }),
   key: picture('key', { x: -10, y: -395 }),
 });
 
@@ -48,7 +62,7 @@ const BOOK_X = { min: -200, max: -35 };
 export class LevelSorn5_89 extends SornLevel.on(scene) {
   openTouch() {
     const { wardrobe, dad, wardrobeDoor, sign, taken, mother, door, knocking } = this;
-    const { boy, desk, computer, book, where, forgotten, underDesk, key } = this;
+    const { boy, desk, computer, book, where, forgotten, boySays, key } = this;
     const isHidden = () => covers(boy, book);
     const openDoor = () => {
       door.picture = 'open';
@@ -84,6 +98,11 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     const duck = () => {
       boy.picture = isHidden() ? 'ducking' : 'waiting';
     };
+    const say = (words: 'underDesk' | 'halfHidden') => {
+      boySays.x = boy.x;
+      this.react(boySays, words, 2);
+    };
+    const isHalfHidden = () => !isHidden() && meet(middleOf(boy, 0.5), book);
     this.drag(boy, {
       axis: 'x',
       within: ({ x }) => Math.abs(x) < desk.width / 2,
@@ -93,10 +112,8 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       // He has thought of the wardrobe and the desk himself.
       missed: (touch) => {
         if (touch.over(wardrobe)) rattleWardrobe();
-        else if (touch.over(desk)) {
-          underDesk.x = boy.x;
-          this.showBriefly(underDesk);
-        }
+        else if (isHalfHidden()) say('halfHidden');
+        else if (touch.over(desk)) say('underDesk');
       },
     });
     this.drag(book, {
@@ -104,6 +121,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       within: ({ x }) => x >= BOOK_X.min && x <= BOOK_X.max,
       miss: 'stay',
       moved: duck,
+      missed: () => isHalfHidden() && say('halfHidden'),
     });
     this.drag(key, {
       to: wardrobe,
