@@ -29,7 +29,7 @@ const scene = levelScene('奶奶的灵感灯泡不见了，找个替身！', {
 /** The gap in the thought, where the bulb of an idea should shine. */
 const GAP = { x: -95, y: 80 };
 /** The units from the gap at which the pear touches the thought, which is round. */
-const REACH = 200;
+const REACH = 240;
 /** Where the apple bumps against grandma's head. */
 const ON_HER_HEAD = { x: 140, y: -40 };
 /** How far two fingers have to pull the cloth down before the television plays, in units. */

@@ -97,6 +97,7 @@ export const plays: LevelPlays = {
     'drag pear 0 -150': 'click cross lost',
     'drag pear to 101/264': 'click cross lost', // in the corner, where the thought doesn't reach
     'drag pear to 95/60': 'click tick won 2',
+    'drag pear to 55/-100': 'click tick won 2', // on its small bubble
     'drag2 curtain 0 -160, see curtain at -110/-485': 'click click',
     'drag curtain 80 0, see tv at -30/-300': 'click',
     'tap curtain': 'click cross lost',

@@ -34,7 +34,7 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { x: -41, y: -255, life: 'breathe' },
     {
       hisName: nameTag('阿强', { y: -168 }),
-      besideFountain: area({ x: 57, width: 131, height: 300 }),
+      besideFountain: area({ x: 48, width: 149, height: 300 }),
     },
   ),
   girl: picture(
