@@ -1,5 +1,4 @@
 import {
-  area,
   hopBy,
   inTurn,
   KaLevel,
@@ -32,7 +31,7 @@ const scene = levelScene('小汽车怕水，怎么过大水坑？', {
     { waiting: 'car', soaked: 'carSoaked', dizzy: 'carDizzy', thrilled: 'carThrilled' },
     { x: -185, y: -215, life: 'breathe' },
   ),
-  cloud: picture('could', { x: -130, y: 215, life: 'float' }, { shade: area({ width: 150, height: 100 }) }),
+  cloud: picture('could', { x: -130, y: 215, life: 'float' }),
   remark: picture({ none: null, raining: 'raining', onceMore: 'onceMore' }, { y: -90 }),
 });
 
@@ -42,7 +41,7 @@ const scene = levelScene('小汽车怕水，怎么过大水坑？', {
  */
 export class LevelKa9_8 extends KaLevel.on(scene) {
   openTouch() {
-    const { chill, puddle, boat, snowflakes, sun, car, cloud, shade, remark } = this;
+    const { chill, puddle, boat, snowflakes, sun, car, cloud, remark } = this;
     let frozen = false;
     let driving = false;
     const freeze = (cold: boolean) => {
@@ -55,11 +54,11 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
     this.decoy(sun, () => this.react(sun, 'smug'));
     this.drag(cloud, {
       when: () => !driving,
-      fits: () => !frozen && meet(shade, middleOf(sun, 0.7)),
+      fits: () => !frozen && meet(cloud, middleOf(sun, 0.6)),
       hit: () => freeze(true),
       missed: () => {
         freeze(false);
-        if (!meet(shade, puddle)) return;
+        if (!meet(cloud, puddle)) return;
         puddle.runIfIdle(pulse(2));
         this.react(car, 'soaked');
         this.react(remark, 'raining', 2.5);

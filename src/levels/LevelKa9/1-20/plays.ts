@@ -67,6 +67,7 @@ export const plays: LevelPlays = {
     'drag sun to cloud, see sun smug, see puddle flowing': 'cross lost',
     'drag cloud to puddle, see remark raining': 'cross lost',
     'drag cloud 120 -120': 'cross lost', // just beside the sun
+    'drag cloud 125 15, see puddle frozen': '', // over its edge
     'drag cloud to sun, tap cloud, see puddle flowing': 'cross lost',
     'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 2.2',
   },

@@ -7,12 +7,12 @@ const scene = levelScene('老两口吵架了，怎样才能和好？', {
   grandpa: picture(
     { sulking: 'role_1_1', fuming: 'grandpaFuming', glad: 'role_1_2' },
     { x: -150, y: -40, life: 'breathe' },
-    { hisBody: area({ width: 190, height: 340 }) },
+    { hisBody: area({ width: 190, height: 380 }) },
   ),
   grandma: picture(
     { sulking: 'role_2_1', fuming: 'grandmaFuming', glad: 'role_2_2' },
     { x: 150, y: -40, life: 'breathe' },
-    { herBody: area({ width: 190, height: 340 }) },
+    { herBody: area({ width: 190, height: 380 }) },
   ),
   present: picture('present', { x: -75, y: -326 }),
   cake: picture({ whole: 'cake', eaten: 'cakeEaten' }, { x: 75, y: -326 }),
