@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, moveTo, near, picture, pulse, show, wait } from '#kit';
+import { bob, KaLevel, levelScene, meet, middleOf, moveTo, picture, pulse, show, wait } from '#kit';
 
 /** The middle of the cross of coins, and the distance from one coin to the next. */
 const CROSS = { x: 0, y: -190, step: 125 };
@@ -35,7 +35,7 @@ export class LevelKa10_15 extends KaLevel.on(scene) {
     this.touch(emperor, () => this.react(emperor, 'laughing'));
     this.drag(coins, {
       // Further away, it would rather lie on the next coin.
-      fits: () => near(middle, spare, 70),
+      fits: () => meet(middle, middleOf(spare, 0.3)),
       hit: (touch) => {
         this.right(touch, 2.6);
         spare.position = { x: middle.x, y: middle.y + STACKED };

@@ -5,6 +5,7 @@ import {
   KaLevel,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   type Node,
   picture,
@@ -78,7 +79,9 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       elephant.run('fed', wait(1.7), 'fooled');
       sayingSo.run(wait(1.7), show());
     };
-    const gets = (who: Node) => meet(gold, who);
+    /** The two stand close together: an edge of the gold over the elephant is meant for the man. */
+    const elephantGets = () => meet(middleOf(gold, 0.5), elephant);
+    const manGets = () => meet(gold, man);
     const lickLips = () => {
       if (elephant.picture === 'calm') this.react(elephant, 'peckish', 1);
     };
@@ -96,10 +99,10 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
         checkCarrot();
         if (fed && !wasFed) {
           this.put(carrot, IN_TRUNK, 0.2);
-          if (gets(man)) rejoice();
-        } else if (gets(elephant)) upset(touch, man, manEyes);
-        else if (gets(man) && fed) rejoice();
-        else if (gets(man) && gift === gold) upset(touch, elephant, elephantEyes);
+          if (manGets()) rejoice();
+        } else if (elephantGets()) upset(touch, man, manEyes);
+        else if (manGets() && fed) rejoice();
+        else if (manGets() && gift === gold) upset(touch, elephant, elephantEyes);
         else {
           this.reject(touch, gift);
           // A carrot that has gone back under the table can be given again.

@@ -46,6 +46,8 @@ export const plays: LevelPlays = {
     'drag carrot to elephant, tap gold, drag gold to man': 'cross lost tick won 2.8',
     'drag carrot to elephant, drag gold to man, see man rich, wait 1.5, see man biting': 'tick won 2.8',
     'drag gold to man, see elephant crying, drag carrot to elephant, see tears hidden': 'cross lost tick won 2.8',
+    // The gold on his arm, with its edge at the elephant's ear.
+    'drag carrot to elephant, drag gold to 113/-5': 'tick won 2.8',
     'drag gold to elephant, see man crying, see gold at elephant': 'cross lost',
     'tap carrot, see elephant peckish, wait 1.1, see elephant calm': 'cross lost',
     'tap elephant, see elephant peckish': '',

@@ -47,7 +47,7 @@ const scene = levelScene(
         unpacked: 'santaUnpacked',
       },
       { x: 125, y: -120, life: 'breathe' },
-      { chest: area({ y: 20, width: 170, height: 340 }) },
+      { body: area({ width: 170, height: 440 }) },
     ),
     remark: picture(
       {
@@ -72,13 +72,13 @@ const scene = levelScene(
  */
 export class LevelKa9_46 extends KaLevel.on(scene) {
   openTouch() {
-    const { tree, branches, santa, chest, remark, halo, joy, star, gift, writtenStar } = this;
+    const { tree, branches, santa, body, remark, halo, joy, star, gift, writtenStar } = this;
     this.decoy(tree, () => tree.runIfIdle(wobble(2, 3)));
     this.decoy(santa, () => {
       if (!joy.active) this.react(santa, 'tickled');
     });
     this.drag(gift, {
-      to: chest,
+      to: body,
       hit: () => {
         santa.picture = 'overjoyed';
         remark.picture = 'none';

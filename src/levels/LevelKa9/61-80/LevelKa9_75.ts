@@ -15,7 +15,7 @@ const scene = levelScene('乌鸦张着嘴等下雨，怎样让它喝到水？', 
     { waiting: 'crow', parched: 'crowParched' },
     { x: -95, y: -285, life: 'breathe' },
     // Reaches above his beak, where a player may hold the bucket to pour.
-    { body: area({ y: 80, width: 180, height: 340 }) },
+    { body: area({ y: 80, width: 230, height: 340 }) },
   ),
   forecast: picture('forecast', { x: -70, y: 314, active: false }),
   complaint: picture('complaint', { x: -160, y: 65, active: false }),

@@ -20,7 +20,7 @@ const ROD_TIP = { x: 132, y: -35 };
 /** Where the hook hangs in the river. */
 const HOOK = { x: 132, y: -232 };
 /** Below this a fish is in the river, however near the cat. */
-const SHORE = -210;
+const SHORE = -220;
 
 const swimmer = (x: number, y: number) =>
   picture({ swimming: 'fish', teasing: 'fishTeasing', begging: 'fishBegging' }, { x, y, life: 'float' });
