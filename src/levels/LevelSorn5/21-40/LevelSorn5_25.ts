@@ -18,14 +18,14 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
     { x: 122, y: -70, life: 'breathe' },
     {
       countdown: label('8', { x: -86, y: 34, fontSize: 60 }),
-      fuse: area({ x: 73, y: 115, width: 110, height: 100 }),
-      belly: area({ y: -20, width: 220, height: 170 }),
+      fuse: area({ x: 73, y: 115, width: 84, height: 78 }),
+      belly: area({ y: -33, width: 194, height: 174 }),
     },
   ),
   remark: picture({ clingy: 'clingy', justPermed: 'justPermed' }, { x: 95, y: 175, active: false }),
   blast: picture({ small: 'fire1', large: 'fire2' }, { x: 92, y: -80, active: false, springy: false }),
   helmet: picture('helmet', { x: -165, y: -350 }),
-  scissors: picture('scissor', { y: -350 }, { blades: area({ width: 100, height: 100 }) }),
+  scissors: picture('scissor', { y: -350 }),
   shield: picture('shield', { x: 165, y: -350 }),
 });
 
@@ -39,7 +39,7 @@ const BLAST = 1;
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {
-    const { bench, lady, bomb, countdown, fuse, belly, blast, helmet, scissors, blades, shield, remark } = this;
+    const { bench, lady, bomb, countdown, fuse, belly, blast, helmet, scissors, shield, remark } = this;
     let secondsLeft = FUSE;
     let putOut = () => {};
     const lightFuse = () => {
@@ -77,7 +77,6 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
       },
     });
     this.drag(scissors, {
-      by: blades,
       to: [fuse, belly],
       fits: () => bomb.active,
       hit: () => {

@@ -41,6 +41,7 @@ export const plays: LevelPlays = {
     'drag scissors to bomb, see bomb cut, wait 1.2, see bomb tidied': 'tick won 2.6',
     'wait 9.5, drag scissors to bomb': 'tick won 2.6',
     'drag scissors to 200/90, see bomb cut': 'tick won 2.6',
+    'drag scissors to 187/-230': 'tick won 2.6', // its lower edge
     'drag bomb to scissors, see remark clingy': '',
     'wait 7.3, see lady splashed, drag scissors to bomb, wait 1, see lady scared': 'cross lost',
     'drag helmet to lady, see lady inHelmet': 'cross lost',

@@ -20,11 +20,11 @@ const scene = levelScene('', {
     { calm: 'girl', cold: 'girlCold', warm: 'girlWarm' },
     { x: -68, y: -118, life: 'breathe' },
     {
-      // All of it but the horns and the tail, which reach to where the clothes hang and the boots stand.
+      // All of it but the tail, which reaches to where the boots stand.
       head: area({ x: -44, y: 160, width: 264, height: 206 }),
-      front: area({ x: -2, y: -122, width: 180, height: 362 }),
-      back: area({ x: 133, y: -99, width: 90, height: 170 }),
-      hindLeg: area({ x: 108, y: -243, width: 40, height: 120 }),
+      front: area({ x: -40, width: 104, height: 612 }),
+      belly: area({ x: 43, y: -99, width: 270, height: 170 }),
+      hindLeg: area({ x: 96, y: -243, width: 64, height: 120 }),
       bootsOn: picture('shoes2', { x: 26, y: -262, active: false }),
       warmersOn: picture('stockings2', { x: 26, y: -196, active: false }),
       blanket: picture('towel', { x: 36, y: -104 }),
@@ -53,7 +53,7 @@ const NEEDED = 5;
  */
 export class LevelSorn5_47 extends SornLevel.on(scene) {
   openTouch() {
-    const { giraffe, head, front, back, hindLeg, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
+    const { giraffe, head, front, belly, hindLeg, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
     const { coat, hat, warmers, boots, draught, friend, iceCream, question, scarfWord } = this;
     row([question, scarfWord]);
     const wornAs = new Map<Node, Node>([
@@ -81,7 +81,7 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
 
     // The hall is so narrow that all but the hat hang or stand close beside the giraffe: their edges don't count.
     const by = (thing: Node) => (thing === hat ? hat : middleOf(thing, 0.7));
-    const body = [head, front, back, hindLeg];
+    const body = [head, front, belly, hindLeg];
 
     this.touch(giraffe, { on: 'press', silent: true }, shiver);
     this.drag([coat, hat, warmers, boots], {

@@ -25,6 +25,7 @@ export const plays: LevelPlays = {
     'drag boots 0 18': 'cross lost', // still beside the tail
     'drag coat -18 0': 'cross lost',
     'drag boots to 85/-400, see boots hidden': '', // the hind feet
+    'drag coat to -68/212, see coat hidden': '', // the horns
     'drag scarfWord 0 -90': '',
     'tap hat': 'click cross lost',
     'tap scarfWord, see scarf hidden': 'click',
