@@ -32,8 +32,9 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
   girl: picture(
     { waiting: 'girl', reaching: 'girlReaching', skipping: 'girlSkipping', out: 'girlOut' },
     { x: PIT.x, y: PIT.floor, anchorY: 0 },
-    { pitAbove: area({ y: 300, width: 90, height: 800 }) },
   ),
+  // The pit and the air above it, from where things fall in.
+  pit: area({ x: PIT.x, y: PIT.floor + 350, width: 90, height: 700 }),
   // It hides behind the hay, and would love to eat it.
   lamb: picture({ longing: 'lamb', eating: 'lambEating', full: 'lambFull' }, { x: -178, y: 40 }),
   stock: [40, 135, 230].map((y) => picture('block_2', { x: -178, y })),
@@ -51,7 +52,7 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, bales, girl, pitAbove, lamb, stock, sign, rope, skipping, wish } = this;
+    const { friend, bales, girl, pit, lamb, stock, sign, rope, skipping, wish } = this;
     let placed = 0;
     const reachUp = () => {
       this.react(girl, 'reaching');
@@ -71,7 +72,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
     for (const one of [girl, friend]) this.clickError({ elementNode: one, wrongCallback: reachUp });
     const skip = () => {
       this.moveTargetTo(rope);
-      if (girl.busy || !meetAlone(rope, pitAbove)) return;
+      if (girl.busy || !meetAlone(rope, pit)) return;
       this.flash(rope, { active: false }, 2);
       this.react(girl, 'skipping', 2);
       skipping.y = girl.y + 112;
@@ -96,7 +97,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
         limitedRange: 'custom',
         limitedCustomArr: { yMax: SKY },
         endType: 'crashCallback',
-        crashResultFun: () => meetAlone(hay, pitAbove),
+        crashResultFun: () => meetAlone(hay, pit),
         wrongCallback: reachUp,
         endCallback: (event) => {
           girl.stopRuns();

@@ -4,7 +4,7 @@ import {
   hide,
   hopTo,
   levelScene,
-  meetAlone,
+  meet,
   picture,
   scaleTo,
   set,
@@ -121,7 +121,7 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       wrongCallback: () => refuse(rabbit),
       endCallback: () => {
         this.moveTargetTo(carrot);
-        if (!meetAlone(carrot, brother) || rabbit.busy) return;
+        if (!meet(carrot, brother) || rabbit.busy) return;
         this.react(rabbit, 'greedy');
         this.showBriefly(myCarrot);
         this.flash(call, { active: false }, 2);
@@ -134,7 +134,7 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meetAlone(sweets, brother),
+      crashResultFun: () => meet(sweets, brother),
       wrongCallback: () => call.runIfIdle(bob()),
       endCallback: () => {
         rabbit.stopRuns();

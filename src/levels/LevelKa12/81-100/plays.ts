@@ -139,6 +139,8 @@ export const plays: LevelPlays = {
   LevelKa12_95: {
     'drag sweets to brother, wait 0.2, see sister at 98/-268, wait 2, see brother proud': 'tick won 3.2',
     'drag carrot to brother, wait 0.5, see rabbit at 112/-215': '',
+    // Onto his megaphone.
+    'drag sweets to 150/-294': 'tick won 3.2',
     'drag sweets to cat': 'click cross lost',
     'tap sweets': 'click cross lost',
     'tap rabbit, see rabbit refusing': 'click cross lost',
