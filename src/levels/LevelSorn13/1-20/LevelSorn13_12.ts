@@ -38,7 +38,7 @@ const scene = levelScene('一箭射中靶心', {
       readyArrow: picture('arrow', { x: READY_X, y: -4, anchorX: 0 }),
       arrowGrip: area({ x: -75, y: -4, width: 110, height: 90 }),
       // His bow reaches over the stump from the start.
-      body: area({ x: 15, width: 20, height: 150 }),
+      body: area({ x: 18, y: 40, width: 50, height: 230 }),
     },
   ),
   rabbit: picture({ running: 'rabbit', dizzy: 'rabbitDizzy' }, { x: 340, y: -130, active: false }),
@@ -116,17 +116,11 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
     this.touch(step, 'move', () => archer.runIfIdle(wobble(1, 5)));
     // Whoever carries the arrow to the target takes the archer along.
     arrowGrip.on('start', () => {});
-    /** How far the finger has pulled him back. */
-    let back = 0;
-    const pull = ({ event }: Touch) => {
-      back = event.point.x - event.start.x;
-      draw(!onStep && !shooting && back > PULL);
-    };
+    const pull = ({ event }: Touch) => draw(!onStep && !shooting && event.point.x - event.start.x > PULL);
     this.drag(archer, {
       when: () => !archer.busy && !(shooting && onStep),
       to: overStep,
       by: body,
-      fits: () => onStep || back < -50,
       // Pulled back, he stays where he is and draws his bow.
       within: ({ x }) => x <= archer.startPos.x,
       moved: pull,

@@ -13,6 +13,9 @@ export const plays: LevelPlays = {
     'drag archer 0 -60, see archer at 170/6': 'click cross lost',
     'press archer, pull archer 60 0, see archer drawing, lift archer, wait 0.9, see fox startled': 'click cross lost',
     'drag archer -70 0, tap archer': 'click tick won 2.4',
+    // Only his head is over the stump, or his back.
+    'drag archer to 15/-277, tap archer': 'click tick won 2.4',
+    'drag archer to -115/-202, tap archer': 'click tick won 2.4',
     'drag arrowGrip to target, see fox teasing': 'click cross lost',
     'drag step to archer, see step at 15/-127, drag archer to step, tap archer': 'click tick won 2.4',
     'tap target': 'click cross lost',
