@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'drag noodle to girl, see remark notHers': '',
     'drag noodle 0 -100, see remark seen': '',
     'drag noodle 40 0, see remark seen': '',
+    'drag noodle to 155/-250': 'tick won 3',
     'tap noodle': 'click cross lost',
     'drag2 chair 0 -350, tap cat, see onlyFish shown': 'click cross lost',
     'drag chair 0 100, see chair at 0/-197': '',
