@@ -70,7 +70,7 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'tap dolls.2, see sameSize shown': 'click click cross lost',
     'drag dolls.0 to dolls.1, wait 0.2, drag dolls.2 to dolls.1': 'click cross lost',
-    'drag dolls.0 60 0, see dolls.0 hidden': '',
+    'drag dolls.0 35 0, see dolls.0 hidden': '',
     'drag dolls.0 25 0': 'click cross lost',
     'drag dolls.0 0 250': 'click cross lost',
     'drag dolls.0 to dolls.1, wait 0.2, tap dolls.1': 'click click cross lost',
