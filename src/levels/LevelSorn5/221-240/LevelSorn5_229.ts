@@ -33,14 +33,14 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
     { x: 140, y: -205, life: 'breathe', outline: WITH_UMBRELLA.map(([x, y]) => [-x, y] as const), exact: true },
     {
       herName: nameTag('小美', { y: -220 }),
-      besideHer: area({ width: 110, height: 300 }),
+      besideHer: area({ x: -20, width: 110, height: 300 }),
       herUmbrella: area({ x: 5, y: 168, width: 220, height: 135 }),
     },
   ),
   man: picture(
     { hoping: 'man1', happy: 'man2' },
     { x: -60, y: -205, life: 'breathe', outline: WITH_UMBRELLA, exact: true },
-    { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ width: 110, height: 300 }) },
+    { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ x: 30, width: 110, height: 300 }) },
   ),
   gust: picture('gust', { x: 164, y: 132, life: 'breathe' }),
   squeezeIn: picture('squeezeIn', { x: 42, y: -67, active: false }),

@@ -116,6 +116,8 @@ export const plays: LevelPlays = {
   LevelSorn5_229: {
     'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':
       'click click click click click tick won 2.6',
+    // He covers half of her.
+    'tap directStart, tap herUmbrella 5, wait 1, drag man 60 0': 'click click click click click tick won 2.6',
     'tap directStart, tap gust 5, see woman wet': 'click click click click click',
     'tap directStart, tap herUmbrella 6, wait 0.5, drag man to woman': 'click click click click click tick won 2.6',
     'tap directStart, rub herUmbrella 12, see woman dry': 'click cross lost',

@@ -6,7 +6,6 @@ import {
   layer,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   type Node,
   offer,
@@ -25,9 +24,7 @@ const scene = levelScene('把五样过冬穿戴收进衣柜', {
   bedroom: layer({
     walls: picture('walls', { y: -40 }),
     wardrobe: picture('wardrobe', { x: -60, y: 85 }),
-    // Above its floor, where the end of the scarf peeps in.
-    inWardrobe: area({ x: -40, y: 105, width: 230, height: 360 }),
-    man: picture({ cosy: 'man', surprised: 'manSurprised' }, { y: -130, life: 'breathe' }),
+    man: picture({ cosy: 'man', surprised: 'manSurprised' }, { y: -200, life: 'breathe' }),
     collar: picture({ asleep: 'collar', awake: 'collarAwake' }, { x: -95, y: -215, springy: false }),
     boots: picture('clothes4', { x: 112, y: -350 }),
     girlGrip: area(
@@ -37,7 +34,7 @@ const scene = levelScene('把五样过冬穿戴收进衣柜', {
     coat: picture('clothes1', { x: -165, y: -335 }),
     gloves: picture('clothes2', { x: -40, y: -370 }),
     hat: picture('clothes3', { x: 40, y: -255 }),
-    scarf: picture('clothes5', { y: -105, springy: false }),
+    scarf: picture('clothes5', { y: -175, springy: false }),
     catInHat: picture('catInHat', { x: 15, y: 6, active: false, life: 'breathe' }),
     noCollar: picture('noCollar', { x: -52, y: -88, active: false }),
     meToo: picture('meToo', { x: 122, y: 116, active: false }),
@@ -57,7 +54,6 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
     const {
       bedroom,
       wardrobe,
-      inWardrobe,
       man,
       girl,
       girlGrip,
@@ -110,8 +106,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
         elementNode: piece,
         limitedRange: 'default',
         endType: 'crashCallback',
-        // The end of the scarf hangs beside the wardrobe from the start.
-        crashResultFun: () => meet(piece === scarf ? middleOf(scarf, 0.9) : piece, inWardrobe),
+        crashResultFun: () => meet(piece, wardrobe),
         endCallback: () => {
           this.offTouchEvent({ elementNode: piece });
           clothes.delete(piece);

@@ -118,10 +118,11 @@ export const plays: LevelPlays = {
   LevelSorn5_260: {
     'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -230 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see catInHat shown':
       'tick won 2.8',
-    'drag 108/-380 to inWardrobe, wait 0.4, see boots at -130/-48': '',
+    'drag 108/-380 to wardrobe, wait 0.4, see boots at -130/-48': '',
+    'drag coat to -260/85, wait 0.4, see coat at -116/118': '',
     'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
     'drag scarf 60 0': 'click cross lost',
-    'drag scarf 0 40': 'click cross lost',
+    'drag scarf 0 10': 'click cross lost',
     'tap girl, see girl giggling': 'click cross lost',
     'drag2 0/300 100 0, tap -200/-250, see man surprised': 'click cross lost',
     'drag collar to wardrobe, see collar awake, see noCollar shown, wait 3, see collar asleep': '',

@@ -96,7 +96,7 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
         if (isTap(event)) {
           this.wrong(event, 'click');
           offer(noodle);
-        } else if (meet(middleOf(noodle, 0.5), manCheckNode)) {
+        } else if (meet(middleOf(noodle, 0.5, 1), manCheckNode)) {
           this.catchMan();
         } else {
           this.react(remark, meetAlone(noodle, girl) ? 'notHers' : 'seen');

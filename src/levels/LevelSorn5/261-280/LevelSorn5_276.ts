@@ -35,7 +35,7 @@ export class LevelSorn5_276 extends WriteLevel.on(scene) {
         },
       });
     const sizeOf = nestDolls(this, dolls, {
-      meeting: (doll, other) => meet(middleOf(doll, 0.65, 1), middleOf(other, 0.65, 1)),
+      meeting: (doll, other) => meet(middleOf(doll, 0.7, 1), middleOf(other, 0.7, 1)),
       grown: (doll, size) => {
         doll.picture = size === LARGEST ? 'large' : 'middle';
         // The larger a doll, the nearer to the middle she stands, or she would leave the card.
