@@ -15,7 +15,7 @@ export function hatching(question: string, perch: number) {
       { cold: 'egg1', hatched: 'egg2' },
       { x: 112, y: -260, life: 'shiver' },
       // A head is broader than what sits down, so the seat is narrow.
-      { shell: area({ y: 25, width: 140, height: 200 }), seat: area({ y: 25, width: 20, height: 200 }) },
+      { shell: area({ y: 25, width: 140, height: 200 }), seat: area({ y: 25, width: 50, height: 200 }) },
     ),
     cry: picture(
       { cold: 'brr', stillCold: 'stillCold', noLegs: 'noLegs', rubbed: 'rubbed', hatched: 'hello' },

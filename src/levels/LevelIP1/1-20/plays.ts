@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
       'won 3.2 tick',
     'drag loner 0 100': 'click cross lost',
     'drag loner 110 0': 'click cross lost',
+    'drag loner 145 0': 'won 3.2 tick',
     'tap egg, see cry shown': 'click cross lost',
     'drag egg to loner, see cry noLegs': '',
     'rub egg 8, see cry rubbed': '',

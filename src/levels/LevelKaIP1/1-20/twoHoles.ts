@@ -72,13 +72,13 @@ export function twoHoles(
       { plain: 'box', villa: looks.housed === undefined ? 'box' : 'villa' },
       { y: -325 },
       // Narrow, so that the hole counts over which most of the box is.
-      { boxFloor: area({ y: -25, width: 20, height: 90 }) },
+      { boxMiddle: area({ y: -10, width: 20, height: 120 }) },
     ),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { backLeft, backRight, frontLeft, frontRight, rascal, twin, leftHole, rightHole, box, boxFloor } = this;
+      const { backLeft, backRight, frontLeft, frontRight, rascal, twin, leftHole, rightHole, box, boxMiddle } = this;
       let blocked = false;
       let hopping = false;
       let side: 'left' | 'right' = 'left';
@@ -138,7 +138,7 @@ export function twoHoles(
         crashResultFun: () => {
           const [hole, front] = side === 'left' ? [rightHole, frontRight] : [leftHole, frontLeft];
           // The upper edge of its picture is empty.
-          return !hopping && meet(boxFloor, hole) && meet(middleOf(box, 1, 0.6), front);
+          return !hopping && meet(boxMiddle, hole) && meet(middleOf(box, 1, 0.6), front);
         },
         endCallback: () => {
           blocked = true;

@@ -23,6 +23,8 @@ export const plays: LevelPlays = {
   },
   LevelKaIP2_4: {
     'drag box to frontRight, tap rascal, see rascal caught, wait 0.8, see twin shown': 'click tick won 2',
+    // It reaches the hat from below.
+    'drag box 120 90, tap rascal': 'click tick won 2',
     // It still hovers above the hat.
     'drag box 120 470': 'click cross lost',
   },

@@ -21,7 +21,6 @@ const SUNS_X = [200, 100, 0, -100, -200, 150, 50, -50, -150];
 /** Follows the bow and its arrow, without the archer's face and sleeves. */
 const ROUND_THE_BOW = [
   [-60, 90],
-  [20, 68],
   [60, 95],
   [105, 95],
   [105, 60],
