@@ -29,8 +29,7 @@ const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
     picture({ outside: 'pharmacy_3', inside: 'pharmacy_7' }, { x: -15, y: -370 }),
     picture({ outside: 'pharmacy_4', inside: 'pharmacy_8' }, { x: 65, y: -370 }),
   ],
-  // Its upper half, which only the bristles reach: the handle is above them.
-  tub: picture('toilet', { y: -120 }, { scrubbed: area({ y: 60, width: 400, height: 110 }) }),
+  tub: picture('toilet', { y: -120 }),
   smudge: picture('smudge', { y: -125 }, { opening: area({ y: 60, width: 380, height: 220 }) }),
   shine: picture('shine', { y: -125, active: false }),
   keepScrubbing: picture('keepScrubbing', { x: 60, y: 318, active: false }),
@@ -54,7 +53,7 @@ const FLOATING = { x: -135, y: 12, gap: 90 };
  */
 export class LevelKa12_156 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, foamFigure, bottles, tub, scrubbed, smudge, opening, suds, shine, brush, keepScrubbing } = this;
+    const { woman, foamFigure, bottles, tub, smudge, opening, suds, shine, brush, keepScrubbing } = this;
     /** The bottles in the tub, in the order in which they were put in. */
     let inTub: (typeof bottles)[number][] = [];
     let foaming = false;
@@ -64,7 +63,7 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
     };
     this.rubTargetCrash({
       elementNode: brush,
-      crashNode: scrubbed,
+      crashNode: tub,
       stopPropagation: true,
       axis: 'any',
       progressCallback: (share) => {
@@ -72,7 +71,7 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
         smudge.opacity = 255 * (1 - 0.8 * share);
       },
       endCallback: () => {
-        if (meet(brush, scrubbed)) this.showBriefly(keepScrubbing);
+        if (meet(brush, tub)) this.showBriefly(keepScrubbing);
         this.moveTargetTo(brush);
       },
       rubCallback: (event) => {

@@ -17,8 +17,7 @@ export const plays: LevelPlays = {
     'rub brush on smudge 10, see smudge hidden, see woman glad, wait 0.5, see foamFigure culprit': 'tick won 2.8',
     'rub brush on smudge 8, wait 1.6, see suds hidden, see keepScrubbing shown': '',
     'rub brush 12': '',
-    // Only the end of the handle is at the tub.
-    'rub brush on 150/-285 14': '',
+    'rub 188/-285 on 0/-140 10': 'tick won 2.8', // by the end of its handle
     'drag bottles.0 to opening, drag bottles.1 to opening, tap tub, see foamFigure beard': 'click cross',
     'drag bottles.0 to opening, drag bottles.2 to opening, tap tub, see foamFigure hidden': 'click cross',
     'tap bottles.0': 'click cross lost',

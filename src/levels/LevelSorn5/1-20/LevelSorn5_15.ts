@@ -1,46 +1,17 @@
-import {
-  hopTo,
-  levelScene,
-  mask,
-  moveTo,
-  type Outline,
-  outlinesMeet,
-  picture,
-  pulse,
-  SornLevel,
-  scaleTo,
-  set,
-  together,
-  wait,
-} from '#kit';
-
-/** An umbrella's cloth and stick, with a little room round them. */
-const UMBRELLA: Outline = [
-  [-105, 20],
-  [-75, 120],
-  [75, 120],
-  [105, 20],
-  [25, 20],
-  [25, -125],
-  [-15, -125],
-  [-15, 20],
-];
+import { hopTo, levelScene, mask, moveTo, picture, pulse, SornLevel, scaleTo, set, together, wait } from '#kit';
 
 const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
   stage: picture('stage', { y: -40 }),
   butterfly: picture({ searching: 'butterfly', startled: 'butterflyStartled' }, { x: -110, y: 190, life: 'float' }),
   dad: picture({ waiting: 'man', objecting: 'dadObjecting', proud: 'dadProud' }, { x: -110, y: -230, life: 'breathe' }),
   girl: picture({ smiling: 'girl', objecting: 'girlObjecting', cheering: 'girlCheering' }, { x: 95, y: -190 }),
-  girlsUmbrella: picture(
-    { yellow: 'yellow', green: 'green' },
-    { x: 156, y: -58, springy: false, outline: UMBRELLA, exact: true },
-  ),
+  girlsUmbrella: picture({ yellow: 'yellow', green: 'green' }, { x: 156, y: -58, springy: false }),
   objection: picture('objection', { x: 80, y: 120, active: false }),
   inTheCard: mask(
     { y: -40, width: 506, height: 816 },
     { dog: picture({ trotting: 'dog', sniffing: 'dogSniffing' }, { x: 350, y: -325 }) },
   ),
-  blueUmbrella: picture('blue', { x: 150, y: -355, scale: 0.7, outline: UMBRELLA }),
+  blueUmbrella: picture('blue', { x: 150, y: -355, scale: 0.7 }),
 });
 
 /** Where the umbrella becomes a treetop, how large it is then, and where the butterfly sits on it. */
@@ -68,7 +39,7 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
       this.showBriefly(objection);
     });
     this.drag(blueUmbrella, {
-      fits: () => outlinesMeet(blueUmbrella, girlsUmbrella),
+      to: girlsUmbrella,
       hit: () => {
         this.right(girl, 2.8);
         blueUmbrella.active = false;

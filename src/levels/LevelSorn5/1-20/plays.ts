@@ -133,9 +133,7 @@ export const plays: LevelPlays = {
     'drag blueUmbrella to girlsUmbrella, see girlsUmbrella green, wait 0.9, see girlsUmbrella at -110/-112':
       'tick won 2.8',
     'drag blueUmbrella to dad, see butterfly startled': 'cross lost',
-    'drag blueUmbrella to 60/-170': 'cross lost', // the girl
-    'drag blueUmbrella to 0/110': 'cross lost', // beside the yellow one
-    'drag blueUmbrella to 200/-150': 'tick won 2.8', // the pole
+    'drag blueUmbrella to 60/-170': 'tick won 2.8', // before her face, beside the pole
     'drag girlsUmbrella to blueUmbrella, see objection shown': '',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',
     'tap dad': 'click cross lost',

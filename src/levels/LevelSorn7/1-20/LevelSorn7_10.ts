@@ -30,7 +30,7 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
       { snowy: 'cliff1', bare: 'cliff2' },
       { x: -95, y: 55, springy: false, emptyCorners: { lowerRight: [235, 255] } },
     ),
-    cliffCheckNode: area({ x: -90, y: 150, width: 280, height: 190 }),
+    cliffCheckNode: area({ x: -65, y: 158, width: 330, height: 175 }),
     penguins: [picture(row, { x: -85, y: -95, life: 'breathe' }), picture(row, { x: -110, y: -215, life: 'breathe' })],
     girl: picture(
       { ready: 'girl', snowy: 'girlSnowy', happy: 'girlHappy', buried: 'girlBuried' },
