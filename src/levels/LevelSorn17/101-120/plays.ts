@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_102: {
     'drag hammer to crack, see crack open, see chip shown': 'tick won 3.2',
-    'tap 134/92, wait 0.5, drag hammer to crack': 'click cross lost tick won 3.2',
+    'drag portrait 0 -100, wait 0.5, drag hammer to crack': 'tick won 3.2',
     'drag hammer to door, see says ironDoor': '',
     'drag gun to jailer, see jailer washed': '',
     'drag book to crack, see crack thin': '',
