@@ -34,6 +34,7 @@ export const plays: LevelPlays = {
   LevelSorn17_104: {
     'drag saw to trunk, see tree felled, wait 1.4, see snail across, see frogSays record': 'won 2.6 tick',
     'drag saw to frog, see tree standing': '',
+    'wait 16, see frogSays noBridge': '',
     'drag rope to trunk, see says noHands': '',
     'tap saw': 'click cross lost',
     'tap -155/150, see says tooTall': 'click cross lost',
