@@ -15,7 +15,7 @@ export const pictures = {
     crocodile_mouth_1: crocodile({ open: true, face: 'angry' }),
     crocodile_mouth_2: crocodile({ face: 'angry' }),
     crocodile_mouth_3: crocodile({ open: true, face: 'sly' }),
-    crocodile_mouth_4: crocodile({ face: 'happy' }),
+    crocodile_mouth_4: crocodile({ face: 'smile' }),
   }),
   chicken_leg: draw('🍗', 120),
   ...states({

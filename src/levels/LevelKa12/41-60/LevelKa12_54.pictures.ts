@@ -50,6 +50,8 @@ export const pictures = {
   /** Shut eyes can't be seen in the dark. */
   eye_2: frame(150, 90),
   grandpa: person('grandpa', 340, { face: 'happy', pose: 'wave' }),
+  /** The teddy: "Shh! I haven't seen anybody!" */
+  hush: bubble('嘘！我可没看见她！', 'left'),
   /** "I've been hiding since last year!" */
   stillHere: bubble('我从去年躲到现在！', 'middle'),
   girl: person('woman', 290, { clothes: 'pyjamas', pose: 'cheer', face: 'happy' }),

@@ -7,12 +7,14 @@ const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
   // He has been hiding behind the bed since an earlier game.
   grandpa: picture('grandpa', { x: 62, y: -45, active: false }),
   bed: picture('bed', { x: 25, y: -215 }),
+  eyes: picture({ open: 'eye_1', shut: 'eye_2' }, { x: 80, y: -288 }),
+  teddy: area({ x: -85, y: -301, width: 90, height: 90 }),
   lump: area({ x: 25, y: -110, width: 330, height: 90 }),
   pillows: picture('pillows', { x: 25, y: -121 }),
   // The seeker's elbow is seen above its corner.
   quilt: picture('quilt', { x: 25, y: -95, life: 'breathe', emptyCorners: { upperLeft: [100, 65] } }),
-  eyes: picture({ open: 'eye_1', shut: 'eye_2' }, { x: 80, y: -288 }),
   hider: picture('girl', { x: 50, y: -290, active: false, life: 'breathe' }),
+  hush: picture('hush', { x: -45, y: -215, active: false }),
   stillHere: picture('stillHere', { x: 75, y: 190, active: false }),
 });
 
@@ -22,7 +24,7 @@ const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
  */
 export class LevelKa12_54 extends WriteLevel.on(scene) {
   openTouch() {
-    const { seeker, lump, pillows, quilt, pyjamas, eyes, hider, grandpa, stillHere } = this;
+    const { seeker, lump, pillows, quilt, pyjamas, eyes, hider, grandpa, stillHere, teddy, hush } = this;
     // She peeps out for a moment, and keeps them shut for longer.
     eyes.flip(['shut', 'shut', 'shut', 'shut', 'open', 'shut', 'open'], { fps: 2.5, times: Infinity });
     this.clickTarget({
@@ -39,6 +41,7 @@ export class LevelKa12_54 extends WriteLevel.on(scene) {
       singlePoint: true,
       wrongCallback: () => pillows.runIfIdle(wobble()),
     });
+    this.clickTarget({ elementNode: teddy, endType: 'none', startCallback: () => this.showBriefly(hush) });
     wobbleAtTouch(seeker);
     this.clickCallBack({
       elementNode: eyes,

@@ -139,6 +139,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_54: {
     'tap eyes, see hider shown': 'click tick won 2.2',
+    'tap teddy, see hush shown': '',
     'drag quilt 0 200, tap lump': 'click cross lost click cross lost',
     // Moved a little, it covers the seeker's elbow.
     'drag quilt 0 60, tap -130/-30': 'click cross lost click cross lost',

@@ -63,8 +63,8 @@ export const pictures = {
         .at(12, 118),
     ),
   }),
-  /** "I'm afraid of the heat!" */
-  tooHot: bubble('我怕烫！', 'top'),
+  /** "That fire is too fierce for me!" */
+  tooHot: bubble('火太旺，\n我怕烫！', 'top'),
   /** "Dad, I'm cold too!" */
   meToo: bubble('爸爸，我也冷！', 'middle'),
   smoke: smoke(110, { colour: 'smoke' }),
@@ -72,8 +72,8 @@ export const pictures = {
   snore: zzz(90),
   // "Five more minutes…"
   mumble: bubble('再睡五分钟……', 'middle'),
-  // "The more I drink, the sleepier I get…"
-  sleepier: bubble('越喝越困……', 'middle'),
+  // "By this warm fire, cocoa makes me even sleepier…"
+  sleepier: bubble('火边好暖和，\n越喝越困……', 'middle'),
   // "Who turned the heating off?"
   complaint: bubble('谁把暖气关了？', 'middle'),
 };

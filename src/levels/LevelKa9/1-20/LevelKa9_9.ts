@@ -1,4 +1,4 @@
-import { area, bob, hide, KaLevel, levelScene, moveTo, picture, place, show, wait, wobble } from '#kit';
+import { area, bob, hide, KaLevel, levelScene, moveTo, picture, place, shaken, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
   clearing: picture('clearing', { y: -40 }),
@@ -21,8 +21,8 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
 
 /**
  * "The little snowman has fallen asleep by the fire. Save it!" Nothing wakes or moves him, not even the alarm clock:
- * touch the fire, and the snow on the bough above puts it out. No hand can shake the snow off. The heap turns out to be
- * a chilly little snowman itself.
+ * touch the fire, and the snow on the bough above puts it out. Who drags the snow there or shakes it off wins too. The
+ * heap turns out to be a chilly little snowman itself.
  */
 export class LevelKa9_9 extends KaLevel.on(scene) {
   openTouch() {
@@ -41,12 +41,12 @@ export class LevelKa9_9 extends KaLevel.on(scene) {
       alarm.runIfIdle(wobble(6, 12));
       snow.runIfIdle(wobble(4, 3));
     });
-    this.touch([bough, snow], () => {
+    const tremble = () => {
       this.react(heapSays, 'tooHot');
       for (const part of [bough, snow]) part.runIfIdle(wobble(2, 4));
-    });
-    this.touch([fire, logs], (touch) => {
-      this.right(touch, 2.6);
+    };
+    const putOut = () => {
+      this.right(fire, 2.6);
       bough.run(wobble(2, 4));
       fire.run(wait(0.3), hide());
       smoke.run(wait(0.3), show(), wait(1.2), hide());
@@ -56,6 +56,9 @@ export class LevelKa9_9 extends KaLevel.on(scene) {
       // The heap of snow that has saved him takes after him.
       snow.run(moveTo({ x: logs.x, y: logs.y - 22 }, 0.3), wait(1.2), 'alive', bob());
       heapSays.run(wait(1.5), place({ x: 134, y: -60 }), 'meToo');
-    });
+    };
+    this.touch([bough, snow], tremble);
+    this.touch([fire, logs], { orBring: snow }, putOut);
+    this.tilt(shaken({ progress: tremble }), putOut);
   }
 }

@@ -51,8 +51,10 @@ export const pictures = {
   stillSheathed: bubble('剑还在鞘里呢！', 'middle'),
   /** "A bare hand is no swordplay!" */
   bareHand: bubble('空手可不算剑法！', 'middle'),
-  /** "I saw all of it. Too slow, start again!" */
-  tooSlow: bubble('我全看见了，\n太慢，重来！', 'middle'),
+  /** "The sword isn't back yet: the stroke isn't over!" */
+  unfinished: bubble('剑还没收，\n这招不算完！', 'middle'),
+  /** "Now all of the sword has shown! Tap 'Replay'." */
+  allSeen: bubble('剑全露出来啦！\n点“重玩”再来', 'middle'),
   ...states({ praise, praiseCut: group(cutAt(praise, -1), cutAt(praise, 1)) }),
   /** Point down; the blade is 255 long. */
   sword_1: frame(

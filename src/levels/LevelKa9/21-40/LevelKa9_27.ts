@@ -23,7 +23,8 @@ const scene = levelScene('用最快的剑法切开苹果', {
       teaching: 'teaching',
       stillSheathed: 'stillSheathed',
       bareHand: 'bareHand',
-      tooSlow: 'tooSlow',
+      unfinished: 'unfinished',
+      allSeen: 'allSeen',
       praise: 'praise',
       cut: 'praiseCut',
     },
@@ -43,7 +44,7 @@ const scene = levelScene('用最快的剑法切开苹果', {
 
 /**
  * "Cut the apple with the fastest stroke." Draw the sword a little and push it back: a master's cut is too fast to see.
- * A sword that is drawn right out is too slow for that, and ends the level when it touches the apple.
+ * Nobody can miss a sword that is drawn right out: it can't win any more, and ends the level when it touches the apple.
  */
 export class LevelKa9_27 extends KaLevel.on(scene) {
   openTouch() {
@@ -67,9 +68,9 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
       },
       drop: (touch) => {
         this.showCross(touch);
-        if (drawn) return;
+        if (out) return;
         stand.runIfIdle(wobble(2, 7));
-        laugh('stillSheathed');
+        laugh(drawn ? 'unfinished' : 'stillSheathed');
       },
     });
     this.touch(sword, { on: 'move', when: () => !out && !sheathed }, (touch) => {
@@ -78,7 +79,7 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
       if (sword.y >= SWORD_Y.out) {
         out = true;
         master.picture = 'sighing';
-        remark.picture = 'tooSlow';
+        remark.picture = 'allSeen';
       }
       if (!drawn || sword.y >= SWORD_Y.sheathed) return;
       sheathed = true;

@@ -56,9 +56,9 @@ export const plays: LevelPlays = {
   },
   LevelKa9_27: {
     'press sword, pull sword 0 120, pull sword 0 -150, lift sword, wait 0.6, see apple halved': 'tick won 1.5',
-    'drag sword 0 120, drag sword 0 -150': 'cross tick won 1.5',
+    'drag sword 0 120, see remark unfinished, drag sword 0 -150': 'cross tick won 1.5',
     'tap sword, see remark stillSheathed, drag 40/-240 200 0, see remark bareHand': 'cross',
-    'drag sword 0 320, see remark tooSlow, drag sword 0 -330, wait 1, see apple whole': 'cross cross',
+    'drag sword 0 320, see remark allSeen, drag sword 0 -330, wait 1, see apple whole': 'cross cross',
     'press sword, pull sword 0 320, pull sword to apple, see apple halved': 'cross lost',
     'tap apple': 'cross',
   },

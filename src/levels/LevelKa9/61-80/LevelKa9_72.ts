@@ -27,7 +27,7 @@ export class LevelKa9_72 extends KaLevel.on(scene) {
       this.react(caterpillar, 'tripping');
       caterpillar.runIfIdle(wobble(3, 5));
     };
-    this.touch(butterfly, () => butterfly.runIfIdle(bob(2)));
+    this.drag(butterfly, { tap: () => butterfly.runIfIdle(bob(2)), miss: 'stay' });
     this.touch(caterpillar, 'tap', trip);
     // Pulled at, it stands up and shows both rows of its shoes.
     this.touch(caterpillar, 'move', () => this.react(caterpillar, 'standing', 7));

@@ -35,15 +35,18 @@ const fake = (key: string, laughingKey: string, colour: Colour, petals: number, 
     [laughingKey]: group(flower(HEIGHT, colour, { petals, mood: 'beams' }), end),
   });
 
-/** Only a real flower sheds petals. */
+/** The real flower, which has shed one of its eight petals. */
+const real = (height: number, mood: 'smiles' | 'beams' | 'wilts' = 'smiles') =>
+  flower(height, 'pink', { petals: 7, mood });
+
 const shedPetal = fill('M-22 4Q-4 -18 16 -9Q26 0 16 8Q0 14 -22 4Z', 'pink').at(-72, -318);
 
 export const pictures = {
   shop: placeCard('shop', {}, table(500, 130).at(0, -242), shedPetal),
   // The first number of a key counts the vases from the left.
   ...fake('flower_1_1', 'pencilLaughing', 'red', 7, pencil),
-  ...states({ flower_2_1: flower(HEIGHT, 'pink'), flower_2_3: flower(HEIGHT, 'pink', { mood: 'wilts' }) }),
-  flowerWatered: group(flower(225, 'pink', { mood: 'beams' }), glass(95, { level: 0.8 }).at(0, 41)),
+  ...states({ flower_2_1: real(HEIGHT), flower_2_3: real(HEIGHT, 'wilts') }),
+  flowerWatered: group(real(225, 'beams'), glass(95, { level: 0.8 }).at(0, 41)),
   ...fake('flower_3_1', 'plugLaughing', 'cyan', 6, mainsPlug),
   ...fake('flower_4_1', 'spoonLaughing', 'orange', 9, spoon),
   flower_1_2: vase(150, { colour: 'teal' }),

@@ -85,7 +85,7 @@ export const pictures = {
     animal_3_1: doll('cat', 'cyan', 'wink'),
     animal_3_2: doll('cat', 'cyan', 'happy', true),
     catKeen: doll('cat', 'cyan', 'love'),
-    catSquashed: doll('cat', 'cyan', 'shock'),
+    catTeasing: doll('cat', 'cyan', 'yum'),
   }),
   taunt: bubble('抓不着～', 'middle'),
   /** "Me next!" */

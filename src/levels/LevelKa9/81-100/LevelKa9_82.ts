@@ -8,7 +8,7 @@ const scene = levelScene('雪花球里的娃娃太调皮，怎么抓住？', {
     { x: -106, y: -128, anchorY: 0, life: 'breathe' },
   ),
   cat: picture(
-    { alert: 'animal_3_1', snowedIn: 'animal_3_2', squashed: 'catSquashed', keen: 'catKeen' },
+    { alert: 'animal_3_1', snowedIn: 'animal_3_2', teasing: 'catTeasing', keen: 'catKeen' },
     { x: 106, y: -128, anchorY: 0, life: 'breathe' },
   ),
   bear: picture(
@@ -44,7 +44,7 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
       bear.runIfIdle(moveBy({ x: DODGE }, 0.5), moveBy({ x: -DODGE }, 0.5));
       this.react(bear, 'teasing');
       this.react(monkey, 'laughing');
-      this.react(cat, 'squashed');
+      this.react(cat, 'teasing');
       this.showBriefly(taunt);
     };
     const rattle = () => {

@@ -47,7 +47,7 @@ export function emptySeesaw(question: string, toss = 0) {
       { keen: 'bear_2', dizzy: 'rightDizzy', glad: 'rightGlad' },
       { x: 165, y: -310, life: 'breathe' },
     ),
-    remark: picture({ none: null, noSeat: 'noSeat', rooted: 'rooted' }),
+    remark: picture({ none: null, noSeat: 'noSeat', rooted: 'rooted', patience: 'patience' }),
     thirdRider: picture({ keen: 'man', dizzy: 'thirdDizzy', glad: 'thirdGlad' }, { y: -310, life: 'breathe' }),
   });
 
@@ -106,7 +106,7 @@ export function emptySeesaw(question: string, toss = 0) {
       seesaw.put(leftRider, leftSeat);
       seesaw.put(rightRider, rightSeat);
       const seatOf = (rider: Node) => [leftSeat, rightSeat].find((one) => seesaw.loadsOn(one).includes(rider));
-      const say = (rider: (typeof riders)[number], words: 'noSeat' | 'rooted') => {
+      const say = (rider: (typeof riders)[number], words: 'noSeat' | 'rooted' | 'patience') => {
         remark.position = { x: rider.x * 0.6, y: rider.y + 148 };
         this.react(remark, words);
       };
@@ -123,6 +123,7 @@ export function emptySeesaw(question: string, toss = 0) {
         shake();
         say(thirdRider, 'rooted');
       });
+      this.touch(riders, { when: () => plank.busy }, (_touch, rider) => say(rider, 'patience'));
       this.drag(riders, {
         when: () => !plank.busy,
         tap: (touch, rider) => {

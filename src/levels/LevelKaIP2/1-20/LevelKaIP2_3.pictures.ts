@@ -35,6 +35,8 @@ const alien = withFace(
 export const pictures = {
   /** "There's no seat in the middle!" */
   noSeat: bubble('中间没座，坐不住！', 'middle'),
+  /** "Don't rush, wait until it stops!" */
+  patience: bubble('别急，等它停稳！', 'middle'),
   /** "That leg won't walk!" */
   rooted: bubble('这条腿可不会走路！', 'middle'),
   land: placeCard('moon', { ground: 0.5 }),

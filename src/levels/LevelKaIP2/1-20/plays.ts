@@ -20,6 +20,7 @@ export const plays: LevelPlays = {
     'wait 1, press leftRider, press rightRider, pull leftRider 0 -450, pull rightRider 0 -450, lift leftRider':
       'tick won 3',
     'wait 1, drag thirdRider to leftSeat, wait 1.2, see thirdRider at -72/146': '',
+    'wait 1.1, drag leftRider to -165/-300, drag rightRider 0 -200, see remark patience': '',
   },
   LevelKaIP2_4: {
     'drag box to frontRight, tap rascal, see rascal caught, wait 0.8, see twin shown': 'click tick won 2',

@@ -77,8 +77,8 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
     this.decoyAsOne([wall, princess], (touch) => {
       if (touch.over(princess)) this.react(princess, 'reading', 1);
       else if (touch.over(door)) mock('gloating', 'ironDoor');
-      else if (touch.over(portrait)) fall();
     });
+    this.drag(portrait, { tap: fall, drop: fall });
     this.drag(gun, { missed: () => mock('washed', 'thanks') });
     this.drag(book, {
       missed: () => {

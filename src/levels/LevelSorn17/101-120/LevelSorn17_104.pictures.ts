@@ -61,7 +61,8 @@ export const pictures = {
     snailAcross: racer({ face: 'happy' }),
   }),
   ...states({ frogBored: frog({ face: 'bored' }), frogAmazed: frog({ face: 'wow' }) }),
-  boat: draw('⛵', 112),
+  /** Without the water that it comes with. */
+  boat: draw('⛵', 112).crop(120, 88, 0, 12),
   saw: draw('🪚', 110).turn(-32),
   shovel: group(
     rect(14, 100, 'tan').at(0, 20),
@@ -72,16 +73,18 @@ export const pictures = {
   rope: group(stroke(coil, 12, 'tan'), stroke(coil, 12, 'wood', { dash: [2, 9], flat: true })),
   /** "The clock is running…" */
   waiting: bubble('计时开始……', 'left'),
+  /** "No bridge will grow here, but that tree has." */
+  noBridge: bubble('桥不会自己长，\n树倒是够长了', 'left'),
   /** "I'm no ferry!" */
   notABoat: bubble('我可不是渡船！', 'left'),
   /** "What a speed! A record!" */
   record: bubble('这速度！新纪录！', 'right'),
   /** "I have no hands to hold a rope!" */
-  noHands: bubble('我没有手，抓不住呀'),
+  noHands: bubble('我没有手，\n抓不住呀'),
   /** "Digging would take till next year." */
-  tooSlow: bubble('挖地道？得挖到明年'),
+  tooSlow: bubble('挖地道？\n得挖到明年'),
   /** "Wait! I've only just lifted my foot!" */
-  missedIt: bubble('等等我！我才刚抬脚'),
+  missedIt: bubble('等等我！\n我才刚抬脚'),
   /** "I can't swim!" */
   cantSwim: bubble('我不会游泳！'),
   /** "It's taller than me!" */

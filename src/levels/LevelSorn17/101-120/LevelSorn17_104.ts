@@ -32,10 +32,10 @@ const scene = levelScene('帮小蜗牛过河', {
       tooTall: 'tooTall',
       missedIt: 'missedIt',
     },
-    { x: -80, y: -85 },
+    { x: -132, y: -78 },
   ),
   frogSays: picture(
-    { waiting: 'waiting', none: null, notABoat: 'notABoat', record: 'record' },
+    { waiting: 'waiting', none: null, noBridge: 'noBridge', notABoat: 'notABoat', record: 'record' },
     { x: 60, y: -215, life: 'float' },
   ),
   saw: picture('saw', { x: 172, y: -62 }),
@@ -64,6 +64,7 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
       this.react(says, words, 2.4);
     };
 
+    this.after(15, () => this.react(frogSays, 'noBridge', 5));
     this.decoy(grass, (touch) => {
       if (touch.over(snail)) sigh('cantSwim');
       else if (touch.over(frog)) this.react(frogSays, 'notABoat');

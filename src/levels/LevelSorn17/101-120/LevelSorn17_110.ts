@@ -71,7 +71,7 @@ export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
     this.touch(plane, (touch) => {
       this.right(touch, 2.8);
       cloud2.active = false;
-      cloud1.run(together(moveTo(cloud2.position, 0.4), scaleTo(0.5, 0.4)));
+      cloud1.run(together(moveTo({ x: -170, y: 175 }, 0.4), scaleTo(0.5, 0.4)));
       house.run('calm', set({ life: undefined }));
       trees.life = undefined;
       rope.picture = 'under';

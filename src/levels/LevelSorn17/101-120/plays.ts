@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_102: {
     'drag hammer to crack, see crack open, see chip shown': 'tick won 3.2',
-    'tap 134/92, wait 0.5, drag hammer to crack': 'click cross lost tick won 3.2',
+    'drag portrait 0 -100, wait 0.5, drag hammer to crack': 'tick won 3.2',
     'drag hammer to door, see says ironDoor': '',
     'drag gun to jailer, see jailer washed': '',
     'drag book to crack, see crack thin': '',
@@ -34,6 +34,7 @@ export const plays: LevelPlays = {
   LevelSorn17_104: {
     'drag saw to trunk, see tree felled, wait 1.4, see snail across, see frogSays record': 'won 2.6 tick',
     'drag saw to frog, see tree standing': '',
+    'wait 16, see frogSays noBridge': '',
     'drag rope to trunk, see says noHands': '',
     'tap saw': 'click cross lost',
     'tap -155/150, see says tooTall': 'click cross lost',

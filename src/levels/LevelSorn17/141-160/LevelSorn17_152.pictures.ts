@@ -39,7 +39,7 @@ export const pictures = {
     // The rails of the doors.
     ...[-142, 142].map((y) => rect(490, 14, 'silver', 7).at(0, y)),
   ),
-  money: banknote(96, 5, { colour: 'green' }).turn(-62),
+  money: banknote(96, 5, { colour: 'green' }),
   door: door('red'),
   doorUnbolted: door('green'),
   // A knob with a grip, which shows how the bolt lies.

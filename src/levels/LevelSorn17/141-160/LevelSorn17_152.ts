@@ -8,7 +8,7 @@ const SLACK = 5;
 const scene = levelScene('找出爷爷藏的所有私房钱', {
   office: picture('office', { y: -40 }),
   safe: picture('safe', { y: 100 }),
-  money: [1, -1].map((side) => picture('money', { x: 52 * side, y: 68, rotation: 8 * side })),
+  money: [1, -1].map((side) => picture('money', { x: 61 * side, y: 36 })),
   doors: [1, -1].map((side) =>
     picture({ bolted: 'door', unbolted: 'doorUnbolted' }, { x: DOOR.shut * side, y: 65, scaleX: side }),
   ),

@@ -5,6 +5,7 @@ import {
   draw,
   type Face,
   fill,
+  groundShadow,
   group,
   melt,
   oval,
@@ -30,8 +31,8 @@ const bee = (face: Face, inked = false) =>
     stroke('M-20 -84Q-26 -112 -44 -112M20 -84Q26 -112 44 -112', 7, 'coal').plain(),
     withFace(fill(BODY, 'yellow'), face, { width: 84, at: [0, 46] }).ink(),
     group(
-      stroke(inked ? 'M-42 26H42M-56 70H56' : 'M-73 16Q0 34 73 16M-70 62Q0 82 70 62', 17, inked ? 'red' : 'coal'),
-      fill('M-12 -14H12L7 0L13 56L0 72L-13 56L-7 0Z', inked ? 'red' : 'teal', 3),
+      stroke(inked ? 'M-42 26H42M-56 70H56' : 'M-64 18Q0 28 64 18M-71 62Q0 76 71 62', 17, inked ? 'red' : 'coal'),
+      fill('M-12 -14H12L7 0L13 56L0 72L-13 56L-7 0Z', inked ? 'red' : 'navy', 3),
     ).plain(),
   );
 
@@ -62,7 +63,7 @@ const riser = group(rect(470, 150, 'rose', 10), rect(490, 26, 'pink', 10).at(0, 
 const title = word('爱干净大赛', 64, { colour: 'lemon' }).plain();
 
 export const pictures = {
-  stage: placeCard('stage', {}, riser.at(0, -60), title.at(0, -68)),
+  stage: placeCard('stage', {}, riser.at(0, -60), title.at(0, -68), groundShadow(150).at(-120, -345)),
   ...states({ bee: bee('smile'), beeProud: bee('happy', true) }),
   ...states({ butterfly: butterfly('smug'), butterflyCross: butterfly('angry') }),
   ...states({ mosquitos: mosquitos('sly'), mosquitosCross: mosquitos('angry') }),

@@ -6,7 +6,7 @@ const scene = levelScene('谁把土带上了台？', {
   butterfly: picture({ smug: 'butterfly', cross: 'butterflyCross' }, { x: -128, y: 79, scale: 0.95, life: 'breathe' }),
   mosquitos: picture(
     { sly: 'mosquitos', cross: 'mosquitosCross' },
-    { x: -120, y: -262, life: 'breathe', emptyCorners: { lowerLeft: [85, 110] } },
+    { x: -120, y: -245, life: 'float', emptyCorners: { lowerLeft: [85, 110] } },
   ),
   potato: picture({ smug: 'shit', cross: 'potatoCross' }, { x: 122, y: -268, life: 'breathe' }),
   bee: picture(

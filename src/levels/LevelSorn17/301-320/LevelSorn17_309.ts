@@ -1,4 +1,4 @@
-import { area, bob, hide, hopBy, levelScene, meet, moveTo, picture, place, SornLevel, show, wait, wobble } from '#kit';
+import { area, bob, hopBy, levelScene, meet, moveTo, picture, place, SornLevel, show, wait, wobble } from '#kit';
 
 /** The middle of the lens, from the middle of the magnifier. */
 const LENS = { x: -34, y: 34 };
@@ -62,7 +62,7 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
       magnifier.run(moveTo({ x: ant.x - LENS.x, y: ant.y - LENS.y }, 0.2), wait(1.1), moveTo(magnifier.startPos, 0.2));
       caught.run(show(), wait(1.3), 'carried', place({ x: 70, y: -205 }));
       girl.run('cheering', bob(), wait(0.7), 'dizzy');
-      spider.run(wait(1.3), hide());
+      spider.run(wait(1.3), moveTo({ y: -28 }, 0.3)); // out of their way
       ant.run(wait(1.3), moveTo({ y: -30 }, 0.3));
       for (const porter of porters) porter.run(wait(1.3), show());
     };

@@ -54,6 +54,8 @@ export const pictures = {
   }),
   /** "Stockings are sold out!" */
   soldOut: bubble('丝袜卖完啦！'),
+  /** "Such small writing won't cover that!" */
+  tooSmall: bubble('字太小，\n盖不住这么大的！'),
   octopus: withFace(
     melt(
       ...steps(-105, 106, 30).map((x) => stroke(`M${x * 0.5} 20Q${x} 50 ${x} 100`, 24, 'rose')),

@@ -12,7 +12,7 @@ const scene = levelScene(
     bannerOfShop: picture({ bare: 'skirt', covered: 'bannerCovered' }, { y: 190 }),
     octopus: picture('octopus', { x: -420, y: -322, active: false, life: 'breathe' }),
     allOfThem: picture('allOfThem', { x: -115, y: -172, active: false }),
-    remark: picture('soldOut', { x: 125, y: 65, active: false }),
+    remark: picture({ none: null, soldOut: 'soldOut', tooSmall: 'tooSmall' }, { x: 125, y: 65 }),
   },
 );
 
@@ -25,7 +25,7 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
     const { stockingsWord, bannerWord, shopkeeper, counter, bannerOfShop, octopus, allOfThem, remark } = this;
     const apologise = () => {
       this.react(shopkeeper, 'sorry');
-      this.showBriefly(remark);
+      this.react(remark, 'soldOut');
     };
     this.decoy([shopkeeper, counter], 'lift', apologise);
     this.drag(bannerOfShop, { tap: 'drop', missSound: 'click', missed: apologise });
@@ -53,6 +53,7 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
         if (meet(stockingsWord, bannerWord)) bannerWord.runIfIdle(bob());
         // A word can't cover the shop's banner. The other word stirs: it is of the right size.
         if (!meet(stockingsWord, bannerOfShop)) return;
+        this.react(remark, 'tooSmall');
         bannerOfShop.runIfIdle(wobble(1, 2));
         bannerWord.runIfIdle(wobble(2, 6));
       },

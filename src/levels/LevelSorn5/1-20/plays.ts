@@ -85,7 +85,7 @@ export const plays: LevelPlays = {
     'drag stockingsWord 150 20, see bannerOfShop covered': 'click tick won 2.6',
     'drag stockingsWord 150 -6, see bannerOfShop bare': '',
     'drag bannerWord to stockingsWord, see bannerOfShop covered': 'click tick won 2.6',
-    'drag stockingsWord to bannerOfShop, see bannerOfShop bare': '',
+    'drag stockingsWord to bannerOfShop, see bannerOfShop bare, see remark tooSmall': '',
     'drag stockingsWord 90 -60': '',
     'tap stockingsWord': '',
     'drag bannerOfShop to stockingsWord, see remark shown': 'click cross lost',

@@ -65,8 +65,8 @@ export const pictures = {
   ouch: bubble('喵哟！'),
   /** "Stop shaking, I'm getting giddy!" */
   giddy: bubble('别晃，头晕！'),
-  /** "Come and look from my side!" */
-  mySide: bubble('到我这边来看！'),
+  /** "Look at another side!" */
+  mySide: bubble('换一面看看呀！'),
   /** "This side was open all the time!" */
   wasOpen: bubble('这边一直开着呀！', 'right'),
   mouse: animal('mouse', 96, { face: 'scared' }).flip(),

@@ -50,9 +50,9 @@ const PAN = 500;
 
 /**
  * "The box won't open. How can you tell what is inside?" Swipe across it to the right: it turns and shows its other
- * side, which has been open all along. Whoever is inside calls the player round to that side after each wrong try. The
- * neighbour's crate, beyond the left edge, already stands with its open side to the front. The mouse in it tells how
- * the cat sits, and flees when it has turned round.
+ * side, which has been open all along. Whoever is inside asks for another side after each wrong try. The neighbour's
+ * crate, beyond the left edge, already stands with its open side to the front. The mouse in it tells how the cat sits,
+ * and flees when it has turned round.
  */
 export class LevelSorn5_107 extends SornLevel.on(scene) {
   override onLoad() {

@@ -2,14 +2,12 @@ import {
   fadeTo,
   hide,
   hopTo,
-  inOutline,
   levelScene,
   meetAlone,
   moveTo,
   picture,
   scaleTo,
   set,
-  stir,
   together,
   turnBy,
   WriteLevel,
@@ -31,7 +29,10 @@ const scene = levelScene('洗澡水脏了，怎么放掉最快？', {
   bear: picture({ pouting: 'girl', bored: 'bearBored', happy: 'bearHappy' }, { y: 105 }),
   raincoat: picture('clothes', { y: 32, springy: false }),
   bathtub: picture({ full: 'bathtub1', empty: 'bathtub2' }, { y: -125 }),
-  duck: picture({ chained: 'plug', pulled: 'plugPulled' }, { x: -150, y: 30, springy: false, outline: DUCK }),
+  duck: picture(
+    { chained: 'plug', pulled: 'plugPulled' },
+    { x: -150, y: 30, springy: false, outline: DUCK, exact: true },
+  ),
   foam: picture('foam', { x: 35, y: 5, life: 'float' }),
   tooSlow: picture('tooSlow', { x: 150, y: 235, active: false }),
   spoon: picture('spoon', { x: -170, y: -365 }),
@@ -45,8 +46,8 @@ const ON_THE_BEAR = { x: 30, y: 322 };
 const BEARD = { x: -18, y: 76 };
 
 /**
- * "The bath water is dirty: what is the fastest way to let it out?" Tap the duck: the stopper hangs on its chain, which
- * leads into the foam. Spoon, cup and bucket only scoop.
+ * "The bath water is dirty: what is the fastest way to let it out?" Tap or pull the duck: the stopper hangs on its
+ * chain, which leads into the foam. Spoon, cup and bucket only scoop.
  */
 export class LevelSorn5_137 extends WriteLevel.on(scene) {
   openTouch() {
@@ -65,16 +66,16 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
     }
     // Who looks for the stopper at the tub or in the foam tugs at its chain.
     for (const thing of [bathtub, raincoat]) thing.on('start', () => duck.runIfIdle(wobble(2)));
-    stir(duck);
-    this.clickCallBack({
+    this.clickTarget({
       elementNode: duck,
+      limitedRange: 'default',
+      endType: 'userCallback',
       stopPropagation: true,
+      moveCallback: () => {
+        duck.picture = 'pulled';
+      },
       endCallback: (event) => {
-        if (!inOutline(duck, event)) {
-          this.wrong(event);
-          this.react(bear, 'bored');
-          return;
-        }
+        this.play('click');
         this.right(event, 2);
         bathtub.run('empty');
         bear.run('happy');

@@ -89,9 +89,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_137: {
     'tap duck, see bathtub empty': 'click tick won 2',
-    'tap -82/40, see bear bored': 'click cross lost',
+    'tap -82/40': 'click cross lost',
     'tap -95/-13': 'click tick won 2',
-    'drag duck 0 150': '',
+    'drag duck 0 150, see bathtub empty': 'click tick won 2',
     'drag bucket to bathtub, see bear bored': 'click cross lost',
     'drag2 raincoat 0 -340, wait 0.2, see raincoat hidden': '',
     'tap 0/230': 'click cross lost',

@@ -30,7 +30,7 @@ export const pictures = {
     archer: person('archer', 310, { face: 'puzzled', pose: 'think' }),
     archerPuzzled: person('archer', 310, { face: 'shock', pose: 'shrug' }).at(29, 0),
     archerSparing: person('archer', 310, { face: 'happy', pose: 'carry', hold: bow }),
-    archerAiming: person('archer', 310, { face: 'strain', pose: 'carry', look: 'up' }),
+    archerAiming: person('archer', 310, { face: 'strain', pose: 'cheer', look: 'up' }),
     archerCheering: person('archer', 310, { face: 'happy', pose: 'pump' }).at(22, 0),
   }),
   ...states({
@@ -53,6 +53,8 @@ export const pictures = {
   leftClaim: bubble('真的是我！', 'top'),
   rightClaim: bubble('我才是真的！', 'top'),
   refusal: bubble('我、我不敢过去！', 'top'),
+  /** The balloon: "Too hot, I'm leaking!" */
+  leaking: bubble('太烫，漏气啦！', 'top'),
   /** "Only one left: I'd better keep it!" */
   spared: bubble('就剩一个，留着吧！'),
   bow1: bow,

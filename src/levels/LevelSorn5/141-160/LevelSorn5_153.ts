@@ -11,6 +11,7 @@ import {
   picture,
   place,
   scaleTo,
+  set,
   show,
   WriteLevel,
   wait,
@@ -39,7 +40,7 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
   ),
   shreds: picture('shreds', { active: false }),
   leftClaim: picture('leftClaim', { x: -100, y: 95, active: false }),
-  rightSays: picture({ none: null, claim: 'rightClaim', refusal: 'refusal' }, { x: 104, y: 95 }),
+  rightSays: picture({ none: null, claim: 'rightClaim', refusal: 'refusal', leaking: 'leaking' }, { x: 104, y: 95 }),
   bow: picture({ slack: 'bow1', drawn: 'bow2' }, { y: -265.833 }),
   polish: picture('polish', { x: 30, y: -265, scale: 0 }),
   arrow: picture({ arrow: 'arrow', brush: 'brush' }, { x: 7.784, y: -235.603, springy: false }),
@@ -49,7 +50,9 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
 
 /** How high an arrow flies, in units: only the brush gets up to the suns. */
 const FLIGHT = { arrow: 250, brush: 350 };
-const AT_THE_BOW = { x: -20, y: -235 };
+const AT_THE_BOW = { x: 0, y: -235 };
+/** He lifts the bow above his head to aim. */
+const lift = moveBy({ y: 172 }, 0.15);
 const rise = (height: number) => eased(moveBy({ y: height }, 0.6), 'out');
 const drop = eased(moveBy({ y: -400 }, 0.6), 'in');
 
@@ -63,14 +66,15 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
     const { archer, rightSun, leftSun, shreds, leftClaim, rightSays, bow, polish, arrow, bowGrip, spared } = this;
     const burst = () => {
       this.right(leftSun, 2.2);
-      leftSun.run('happy', moveTo({ x: 0 }, 0.3), wait(0.1), 'scared', wait(0.6), 'laughing');
-      rightSun.run(scaleTo(0, 0.3));
-      shreds.run(place(rightSun), wait(0.3), show(), eased(moveTo({ x: 150, y: -345 }, 0.6), 'in'));
+      leftSun.run('happy', moveTo(leftSun.startPos, 0.3), wait(0.1), 'scared', wait(0.6), 'laughing');
+      rightSun.run('scared', wait(0.5), scaleTo(0, 0.3));
+      rightSays.run(set({ z: 1 }), 'leaking', wait(1), 'none');
+      shreds.run(place(rightSun), wait(0.8), show(), eased(moveTo({ x: 150, y: -345 }, 0.6), 'in'));
       archer.run('cheering', hopTo(AT_THE_BOW, 0.35, { height: 70 }), 'aiming', wait(0.65), 'sparing');
-      bow.run(wait(0.35), 'drawn', wait(0.65), hide());
+      bow.run(wait(0.35), 'drawn', lift, wait(0.5), hide());
       // It may have been in flight.
       arrow.stopRuns();
-      arrow.run(show(), moveTo(arrow.startPos, 0.3), wait(0.7), hide());
+      arrow.run(show(), moveTo(arrow.startPos, 0.3), wait(0.05), lift, wait(0.5), hide());
       spared.run(wait(1), show());
     };
     const shootBrush = () =>

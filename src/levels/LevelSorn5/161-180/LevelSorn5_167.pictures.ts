@@ -58,9 +58,9 @@ export const pictures = {
   flat: bubble('再压就扁啦！', 'left'),
   /** "What a high wall!", "I had no run-up in my legs!" and "I can't reach the carrot!" */
   ...states({
-    tooHigh: bubble('墙太高啦！', 'left'),
-    tooWeak: bubble('腿还没蓄上劲！', 'left'),
-    outOfReach: bubble('够不着萝卜！', 'left'),
+    tooHigh: bubble('墙太高啦！', 'right'),
+    tooWeak: bubble('腿还没蓄上劲！', 'right'),
+    outOfReach: bubble('够不着萝卜！', 'right'),
   }),
   ...states({
     donkey1: donkey('smile'),

@@ -106,20 +106,29 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         endCallback: blow,
       });
     const inside = whistle.y;
+    let out = false;
     const popOut = () => {
+      out = true;
       plea.picture = 'none';
-      whistle.run(hopTo({ x: whistle.x, y: inside + RISE }, 0.4, { height: 50 }), set({ z: 1 }), offerWhistle);
+      whistle.run(hopTo({ x: whistle.x, y: inside + RISE }, 0.5, { height: 50 }), set({ z: 1 }), offerWhistle);
     };
     this.tapMoreTarget({
       elementNode: backpack,
+      repeat: true,
       progressCallback: (share) => {
+        if (backpack.tapIsWin) return;
         whistle.y = inside + RISE * share;
         if (share === 0) return;
         backpack.run(wobble(1, 3 + 9 * share));
         whistle.run(wobble(1, 4 + 12 * share));
       },
-      errorCallback: () => this.react(plea, backpack.tapIsWin ? 'comeOut' : 'stuck', 3),
-      endCallback: popOut,
+      errorCallback: () => this.react(plea, 'stuck', 3),
+      endCallback: (event) => {
+        if (!out) return popOut();
+        this.react(plea, 'comeOut', 3);
+        // Who goes on patting while it pops out couldn't know.
+        if (!whistle.busy) this.wrong(event);
+      },
     });
   }
 }

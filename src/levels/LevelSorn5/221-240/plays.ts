@@ -74,6 +74,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag coolTree 0 260, hold iceCream 1.6, tap copyButton, tap secondIceCream':
       'click click cross lost',
     'tap directStart, drag couple 0 -150, see man fedUp': '',
+    'tap directStart, drag coolTree 0 260, drag iceCream to spot, hold iceCream 1.6, tap copyButton, drag couple 0 -150, wait 6.8':
+      'click click click won 2.6 tick',
     'tap directStart, drag rightTree 0 60, see rightTree tickled': '',
     'tap directStart, drag coolTree 0 260, drag iceCream to spot, tap man, wait 5.1, see remark onlyOne':
       'click click cross lost',
@@ -220,7 +222,8 @@ export const plays: LevelPlays = {
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
     'tap backpack 4, wait 0.6, see plea stuck': 'click click click click cross lost',
-    'tap backpack 6, see plea comeOut': 'click click click click click click cross lost',
+    'tap backpack 7, see plea comeOut': 'click click click click click click click',
+    'tap backpack 5, wait 0.7, tap backpack, see plea comeOut': 'click click click click click click cross lost',
     'tap backpack 5, wait 0.6, drag whistle to 100/40': 'click click click click click click cross lost',
     'tap backpack 5, wait 0.6, drag whistle to 235/-80': 'click click click click click click cross lost',
     'tap monkey, see monkey cheeky': 'click cross lost',

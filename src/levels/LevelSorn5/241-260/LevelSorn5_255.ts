@@ -36,7 +36,7 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   ),
   darkness: picture('darkness', { y: -40, active: false }),
   leftSeat: picture('chair1', { x: -125, y: -262 }),
-  glasses: picture('glasses', { x: 78, y: -366, emptyCorners: { upperLeft: [30, 50] } }),
+  glasses: picture('glasses', { x: 78, y: -354, emptyCorners: { upperLeft: [30, 50] } }),
   rightSeat: picture('chair2', { x: 130, y: -262 }),
   // What peeps out of them, between the feet of the seat and below it.
   peeping: area({ x: 90, y: -385, width: 130, height: 46 }),

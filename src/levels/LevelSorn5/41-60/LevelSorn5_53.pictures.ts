@@ -65,6 +65,8 @@ export const pictures = {
   brush: draw('🪥', 125),
   scissors: draw('✂️', 125),
   sparkles: sparkles(150),
+  /** "It's paler! Go on!" */
+  paler: bubble('淡了！接着擦！', 'right'),
   /** "Whose hand was that?" */
   again: bubble('这是谁的手？', 'right'),
 };

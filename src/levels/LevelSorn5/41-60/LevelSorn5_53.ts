@@ -7,7 +7,7 @@ const scene = levelScene('刚晾的床单又脏了，快弄干净！', {
     { puzzled: 'girl', shocked: 'girlShocked', squinting: 'girlSquinting', glad: 'girlGlad' },
     { x: 158, y: -150, life: 'breathe' },
   ),
-  again: picture('again', { x: 146, y: 70, active: false }),
+  remark: picture({ none: null, paler: 'paler', again: 'again' }, { x: 146, y: 70 }),
   sponge: picture('sponge', { x: -175, y: -350 }),
   brush: picture('brush', { x: -50, y: -350 }),
   scissors: picture('scissors', { x: 75, y: -355 }),
@@ -23,15 +23,15 @@ const scene = levelScene('刚晾的床单又脏了，快弄干净！', {
  */
 export class LevelSorn5_53 extends SornLevel.on(scene) {
   openTouch() {
-    const { sheet, cloth, washer, again, sponge, brush, scissors, dirt, handprint, sparkles } = this;
-    this.rubAway(dirt, { where: sheet }, () => {
+    const { sheet, cloth, washer, remark, sponge, brush, scissors, dirt, handprint, sparkles } = this;
+    this.rubAway(dirt, { where: sheet, progress: () => this.react(remark, 'paler') }, () => {
       this.right(washer, 2.6);
       sheet.run(fadeTo(255, 0.2));
       sparkles.run(show());
       washer.run('glad', bob());
       washer.run(wait(1.3), 'shocked');
       handprint.run(wait(1.3), show(), squash());
-      again.run(wait(1.3), show());
+      remark.run(wait(1.3), 'again');
     });
     this.decoy(sheet, 'tap');
     // Are his glasses dirty? He takes them off, and the jam is still there.

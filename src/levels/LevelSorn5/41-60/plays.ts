@@ -79,7 +79,7 @@ export const plays: LevelPlays = {
   LevelSorn5_53: {
     'rub sheet 75, see washer glad, wait 1.8, see handprint shown': 'tick won 2.6',
     'rub sheet 75 up': 'tick won 2.6',
-    'rub sheet 3': '',
+    'rub sheet 3, see remark paler': '',
     'drag sponge to sheet': 'cross lost',
     'drag scissors to sheet, see sheet hidden, rub sheet 75, see sheet shown': 'cross lost tick won 2.6',
     'tap sheet': 'click cross lost',
