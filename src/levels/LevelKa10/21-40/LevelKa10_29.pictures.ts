@@ -45,7 +45,7 @@ const panda = group(
 /** The chocolate runs down his cheek. */
 const runningPanda = group(
   panda,
-  stroke('M0 20V62M12 20V44', 8, CHOCOLATE)
+  stroke('M0 20V46', 8, CHOCOLATE)
     .plain()
     .at(...clean.spot('leftEye'))
     .at(-16, 0),
@@ -121,6 +121,8 @@ export const pictures = {
   whereIsMine: bubble('我的竹子呢？！', 'right'),
   /** "It's too cute! Ten more!" */
   insist: bubble('它太可爱了，\n再送十根！', 'left'),
+  /** "That's its snack, half eaten!" */
+  itsSnack: bubble('那是它的零食，\n刚啃了一半！', 'left'),
   /** "A polar bear?! Fish, then!" */
   fishThen: bubble('北极熊？！\n那得送鱼！', 'left'),
 };

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   hide,
   hopTo,
@@ -48,6 +49,7 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   zoo: picture('zoo', { y: -40 }),
   house: picture('tv', { x: 0, y: 115 }),
   jumper: picture('role_2', { x: 10, y: -78 }),
+  chocolate: area({ x: 153, y: -32, width: 100, height: 100 }),
   wall: picture('desk', { x: 0, y: -205 }),
   face: picture(
     { panda: 'face_1', running: 'faceRunning', polarBear: 'face_2' },
@@ -65,7 +67,7 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   list: picture({ bamboo: 'paper', fish: 'paperFish' }, { x: 65, y: -372 }),
   realPanda: picture('realPanda', { x: 420, y: -290, active: false }),
   remark: picture(
-    { none: null, whereIsMine: 'whereIsMine', insist: 'insist', fishThen: 'fishThen' },
+    { none: null, whereIsMine: 'whereIsMine', insist: 'insist', itsSnack: 'itsSnack', fishThen: 'fishThen' },
     { x: 70, y: -130 },
   ),
 });
@@ -76,15 +78,16 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
  */
 export class LevelKa10_29 extends KaLevel.on(scene) {
   openTouch() {
-    const { house, jumper, face, smear, hearts, keeper, stick, parcel, list, remark, realPanda } = this;
-    const insist = () => {
+    const { house, chocolate, jumper, face, smear, hearts, keeper, stick, parcel, list, remark, realPanda } = this;
+    const insist = (words: 'insist' | 'itsSnack' = 'insist') => {
       face.picture = 'running';
       this.react(keeper, 'insisting');
-      this.react(remark, 'insist');
+      this.react(remark, words);
       keeper.runIfIdle(wobble());
     };
-    this.decoy([jumper, house], insist);
-    this.drag([parcel, list], { missed: insist });
+    this.decoy([jumper, house], () => insist());
+    this.decoy(chocolate, () => insist('itsSnack'));
+    this.drag([parcel, list], { missed: () => insist() });
     this.drag(stick, {
       miss: 'stay',
       picked: () => {

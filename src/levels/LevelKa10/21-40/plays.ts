@@ -101,6 +101,7 @@ export const plays: LevelPlays = {
     'drag stick 150 0, see stick shown, see remark insist, wait 0.5, see stick hidden': '',
     'tap -150/200': 'cross lost',
     'tap keeper, see remark insist': '',
+    'tap chocolate, see remark itsSnack': 'cross lost',
     // The panda house, beside his hat.
     'tap -10/-75': 'cross lost',
   },

@@ -22,7 +22,7 @@ const prince = (options: PersonOptions) => person('prince', 352, options);
 export const pictures = {
   bg: placeCard('village', { colouring: 'evening', ground: 0.5 }),
   ...states({
-    role_1: prince({ face: 'sleep', tilt: 14, reach: { left: [-84, -6], right: [81, -6] } }),
+    role_1: prince({ face: 'sleep', tilt: 14, reach: { left: [-84, -6], right: [160, 40] } }),
     captiveHost: prince({ face: 'happy', holdLeft: '🍌', reach: { left: [-78, 18] } }),
     captiveFree: prince({ face: 'wow', pose: 'shrug' }),
   }),

@@ -4,7 +4,7 @@ const scene = levelScene('王子被猴子关起来了，帮他逃走', {
   village: picture('bg', { y: -40 }),
   captive: picture(
     { dozing: 'role_1', free: 'captiveFree', host: 'captiveHost' },
-    { x: -105, y: -140, anchorY: 0.2, life: 'breathe' },
+    { x: -70, y: -140, anchorY: 0.2, life: 'breathe' },
   ),
   bars: picture('bars', { x: -105, y: -20 }),
   snore: picture('snore', { x: 10, y: 150, life: 'float' }),
@@ -29,7 +29,7 @@ export class LevelKa9_103 extends KaLevel.on(scene) {
       this.react(demand, words);
       jailer.runIfIdle(bob());
     };
-    this.decoy(bananas, () => laugh('more'));
+    this.drag(bananas, { missed: () => laugh('more') });
     this.touch(jailer, () => jailer.runIfIdle(wobble()));
     // The snores lead to the sleeper.
     this.touch(snore, 'move', () => captive.runIfIdle(wobble()));
@@ -43,7 +43,7 @@ export class LevelKa9_103 extends KaLevel.on(scene) {
       this.right(captive, 3);
       snore.active = false;
       barKey?.run(wait(2.9), hide());
-      captive.run('free', hopTo({ x: 128, y: -260 }, 0.7, { height: 40, hops: 3 }));
+      captive.run('free', hopTo({ x: 163, y: -260 }, 0.7, { height: 40, hops: 3 }));
       insight.run(show(), wait(1.7), hide());
       // In his fright the jailer leaps behind the bars.
       bars.z = 1;

@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
   LevelKa9_103: {
     'tap captive, see captive free': 'tick won 3',
     'tap bananas, see demand more': 'cross lost',
+    'drag bananas to jailer, see demand more': 'cross lost',
     'wait 1, drag key to bars, see demand painted': '',
     'tap jailer': '',
     'drag snore to jailer, tap captive, see captive free': 'tick won 3',

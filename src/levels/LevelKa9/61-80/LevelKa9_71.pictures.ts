@@ -53,8 +53,8 @@ const sunbeam = poly(
 
 export const pictures = {
   // Mirrored, so that the cave hides the cottage: the wolf would rather go there.
-  cave: card(frame(510, 820, place('snow', 510, 820).flip(), thaw, iceCave)),
-  beam: cardLayer(sunbeam.fade(0.28)),
+  cave: card(frame(510, 820, place('snow', 510, 820).flip(), iceCave)),
+  beam: cardLayer(thaw, sunbeam.fade(0.28)),
   ...states({ sun: sun(170, 'happy'), sunChilled: sun(170, 'freeze') }),
   /** The cloud, as the catalogue spells it. */
   could: withFace(cloud(180), 'sly', { width: 70, at: [0, -6] }),

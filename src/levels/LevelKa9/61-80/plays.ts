@@ -97,6 +97,7 @@ export const plays: LevelPlays = {
     'drag wolf 250 0, see wolf sunbathing': 'tick won 2.4',
     'drag wolf 60 0, drag wolf 60 0': 'cross lost cross lost',
     'drag sun to wolf, see wolf sneezing, see getOut shown': 'cross lost',
+    'drag cloud -150 0, see wolf sneezing': 'cross lost',
   },
   LevelKa9_72: {
     'drag caterpillar 0 80, see caterpillar standing, wait 7, see caterpillar strolling': '',

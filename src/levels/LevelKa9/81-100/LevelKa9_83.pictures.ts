@@ -35,7 +35,7 @@ function duckling(options: AnimalOptions) {
 const star = animal('duck', 180, { colour: '#B5ADA3', face: 'happy', open: true }).flip();
 const [headX, headY] = star.spot('head');
 
-/** A toy rocket, with "fire arrow", its Chinese name, on its side. */
+/** A toy rocket. */
 const rocket = group(
   fill('M-46 60L-88 126H-34ZM46 60L88 126H34Z', 'red', 8).ink(),
   rect(56, 24, 'coal', 6).at(0, -132).ink(),
@@ -46,7 +46,7 @@ const rocket = group(
   ).ink(),
   ring(98, 98, 10, 'blue').at(0, 34).ink(),
   oval(80, 80, 'ice').at(0, 34).plain(),
-  word('火\n箭', 38, { colour: 'crimson' }).at(0, -64),
+  draw('⭐', 50).at(0, -56),
 );
 
 /** Mother duck and her two pretty children, afloat. */

@@ -2,10 +2,9 @@ import { area, EarlySorn17Level, levelScene, moveTo, picture, type Touch, wait, 
 
 const scene = levelScene('师傅修了一下午，快让灯亮起来', {
   room: picture('room', { y: -40 }),
-  wallSwitch: picture({ off: 'switch', on: 'switchOn' }, { x: 205, y: -50 }),
+  wallSwitch: picture({ off: 'switch', on: 'switchOn' }, { x: 196, y: -85 }),
+  onSwitch: area({ x: 196, y: -85, width: 86, height: 86 }),
   plant: picture('plant', { x: 178, y: -255, anchorY: 0, life: 'sway' }),
-  // A finger reaches the switch through the leaves.
-  onSwitch: area({ x: 205, y: -50, width: 93, height: 93 }),
   flex: picture('line1', { x: 85, y: 368, anchorY: 1, life: 'sway' }),
   lamp: picture('lamp', { y: 368, anchorY: 1 }),
   light: picture('light2', { y: 212, anchorY: 1, active: false }),
@@ -20,7 +19,7 @@ const scene = levelScene('师傅修了一下午，快让灯亮起来', {
 });
 
 /** The x of the plant once it no longer hides the switch. */
-const BESIDE_SWITCH = 100;
+const BESIDE_SWITCH = 80;
 
 /**
  * "The electrician has been at it all afternoon. Make the lamp shine." Tap the switch behind the plant: nothing is
@@ -46,8 +45,17 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
 
     this.touch(onSwitch, 'release', switchOn);
     this.touch(worker, { on: 'press', silent: true }, () => !worker.busy && despair('wires'));
-    // It only hides the switch, and can be pushed aside.
-    this.drag(plant, { axis: 'x', within: 'whole', miss: 'stay', tap: () => plant.runIfIdle(wobble()) });
+    // It only hides the switch: it can be pushed aside, and a finger reaches the switch through its leaves.
+    this.drag(plant, {
+      axis: 'x',
+      within: 'whole',
+      miss: 'stay',
+      tap: (touch) => {
+        if (!touch.over(onSwitch)) return plant.runIfIdle(wobble());
+        this.play('click');
+        switchOn(touch);
+      },
+    });
     this.decoy([lamp, flex], (_touch, thing) => {
       thing.runIfIdle(wobble());
       despair(thing === lamp ? 'bulbs' : 'wires');

@@ -5,7 +5,6 @@ import {
   type Face,
   fill,
   group,
-  hammer,
   melt,
   oval,
   type Pose,
@@ -49,11 +48,17 @@ export const pictures = {
   ),
   key: draw('🔑', 80).pad(6),
   gun: draw('🔫', 130),
-  hammer: hammer(130).tint('pink').turn(65),
+  /** A squeaky hammer of plastic. */
+  hammer: group(
+    rect(20, 110, 'yellow', 8).ink().at(0, -40),
+    melt(rect(100, 58, 'red', 14), ...[-36, -22, 22, 36].map((x) => rect(7, 66, 'amber', 3).at(x, 0)))
+      .at(0, 34)
+      .ink(),
+  ).turn(65),
   /** "As soon as it stands upright, the key slides back in!" */
   backIn: bubble('一放正，钥匙\n又滑回去了！', 'left'),
-  /** "It has to be tipped out, but the pail is nailed to the floor!" */
-  nailedDown: bubble('得倒出来才行，\n可桶钉在地上！', 'left'),
+  /** "I can't reach the bottom, and the pail is nailed to the floor!" */
+  nailedDown: bubble('手够不到底，\n桶又钉在地上！', 'left'),
   /** "Oh, the key has moved!" */
   slides: bubble('咦，钥匙动了！', 'left'),
   /** "Toys won't do: it takes the key!" */

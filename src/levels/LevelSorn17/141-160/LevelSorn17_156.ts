@@ -39,7 +39,7 @@ const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
   cellKey: picture('key', { x: BUCKET.x, y: KEY_Y.low }),
   bucket: picture('bucket', BUCKET),
   waterPistol: picture('gun', { x: -165, y: -275 }),
-  hammer: picture('hammer', { x: -85, y: -382 }),
+  hammer: picture('hammer', { x: -108, y: -382 }),
   remark: picture(
     {
       none: null,
@@ -70,16 +70,10 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
     const say = (words: 'nailedDown' | 'slides' | 'backIn' | 'onlyAToy' | 'sinks') => this.react(remark, words, 2);
     const breakOut = () => {
       this.right(lock, 3);
-      for (const thing of [cellKey, hammer]) thing.active = false;
+      cellKey.active = false;
       sheep.z = 1;
       sheep.run('free', hopTo({ x: 5, y: -265 }, 0.5, { height: 60 }), bob(2));
-      lock.run(
-        'open',
-        hopTo({ x: -110, y: -375 }, 0.4, { height: 80 }),
-        wait(1.2),
-        'shut',
-        place({ x: ROUND_WOLF.x, y: -130 }),
-      );
+      lock.run('open', wait(1.1), hopTo({ x: ROUND_WOLF.x, y: lock.y }, 0.5, { height: 70 }), 'shut');
       prison.run('open', wait(1.1), hopTo(ROUND_WOLF, 0.5, { height: 70 }), 'shut');
       snore.run(wait(1.6), hide());
       wolf.run(wait(1.6), 'trapped', place({ x: ROUND_WOLF.x }), bob(1, 24));

@@ -63,9 +63,12 @@ export const plays: LevelPlays = {
     'tap -229/-171': 'click cross lost',
   },
   LevelSorn17_147: {
-    'tap onSwitch, see light shown, wait 1.2, see worker paid': 'click tick won 2.3',
+    'tap 196/-85, see light shown, wait 1.2, see worker paid': 'click tick won 2.3',
     'drag plant -90 0, see plant at 88/-136, tap onSwitch': 'click tick won 2.3',
-    'drag onSwitch 0 -60': '',
+    'drag plant -90 0, drag onSwitch 0 -60': '',
+    // By a leaf in front of the switch.
+    'drag 200/-90 -90 0, see plant at 88/-136': '',
+    'tap plant': '',
     'drag spareBulb to lamp, see remark bulbs': 'cross lost',
     'drag coil to flex, see remark wires': 'cross lost',
     'tap lamp': 'click cross lost',

@@ -57,10 +57,8 @@ export const pictures = {
     ).ink(),
     bush(70).at(140, -240),
   ),
-  paper: group(
-    melt(rect(54, 124, 'yellow', 3), stroke('M-16 34h32M-12 46l12 8l12 -8M-16 -48h32', 4, 'red')).ink(),
-    word('封', 40, { colour: 'red' }).at(0, 8),
-  ).crop(80, 132),
+  /** So old that it looks like the rock. */
+  paper: group(rect(54, 104, '#D3C7AE', 3).ink(), word('封', 34, { colour: 'stone' }).at(0, 6)).crop(80, 132),
   ...states({
     monkey1: pinned('bored'),
     monkeyStraining: pinned('strain'),
