@@ -89,6 +89,7 @@ export const plays: LevelPlays = {
   LevelKa9_70: {
     'tap grip, see bear soaked': 'tick won 2.8',
     'drag glove to bear, see bear gloved': '',
+    'drag glove to heroine, see noUse shown': '',
     // The dress beside the pistol.
     'tap -130/-250': 'cross lost',
     'tap bear, tap bear, wait 0.6, see bear tickled, wait 0.5, see heroine at -145/-170': 'cross lost',
