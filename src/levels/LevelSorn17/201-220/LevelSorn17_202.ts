@@ -106,6 +106,8 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
     });
     const kicked = [leg, standingLeg, bag];
     this.touch(kicked, { when: () => !kicking }, kick);
+    // The duck watches the bag fly.
+    this.touch(kicked, { when: () => kicking, silent: true }, () => duck.runIfIdle(wobble()));
     this.touch(kicked, { on: 'lift', silent: true, when: () => !kicking }, boast);
     this.touch(upperBody, { silent: true, when: () => !kicking }, (touch) => (swollen ? kick(touch) : boast()));
   }
