@@ -5,6 +5,7 @@ import {
   inTurn,
   KaLevel,
   layer,
+  leaning,
   levelScene,
   type Motion,
   moveBy,
@@ -15,6 +16,7 @@ import {
   turnTo,
   upsideDown,
   wait,
+  wobble,
 } from '#kit';
 
 /** The seconds of the fall, and of each bounce after it. */
@@ -96,16 +98,18 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
     });
   }
 
-  /** Lets the balls hop when the phone is shaken. */
+  /** Lets the balls hop when the phone is shaken, and rock when it leans to a side. */
   override onAccelerometerChange(reading: Motion) {
     this.#jolted(reading);
+    if (this.motto.active && (leaning('left')(reading) || leaning('right')(reading)))
+      for (const ball of [this.plainBall, this.boastfulBall]) ball.runIfIdle(wobble(1, 15));
     super.onAccelerometerChange(reading);
   }
 
   readonly #jolted = shaken({
     progress: () => {
       if (!this.motto.active) return;
-      for (const ball of [this.plainBall, this.boastfulBall]) ball.runIfIdle(hopBy({}, 0.3, { height: 40 }));
+      for (const ball of [this.plainBall, this.boastfulBall]) ball.runIfIdle(hopBy({}, 0.9, { height: 60, hops: 3 }));
       this.react(this.bat, 'laughing');
     },
   });

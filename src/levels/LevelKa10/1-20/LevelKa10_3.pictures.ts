@@ -50,8 +50,8 @@ export const pictures = {
   axe: draw('⛏️', 112),
   glove: draw('🧤', 100),
   ...states({
-    role: miner({ face: 'puzzled' }),
-    minerGlum: miner({ face: 'bored' }),
+    role: miner({ face: 'puzzled', pose: 'sit' }),
+    minerGlum: miner({ face: 'bored', pose: 'sit' }),
     minerAmazed: miner({ face: 'wow', pose: 'cheer' }),
     minerRich: miner({ face: 'happy', pose: 'lift', hold: draw('💎', 120) }),
   }),

@@ -25,10 +25,10 @@ const scene = levelScene('帮矿工挖出藏着的宝石', {
   ],
   miner: picture(
     { resting: 'role', glum: 'minerGlum', amazed: 'minerAmazed', rich: 'minerRich' },
-    { x: 140, y: -135, life: 'breathe' },
+    { x: 140, y: -100, life: 'breathe' },
   ),
   diamond: picture({ lying: 'diamond', walking: 'diamondWalks' }, { x: 140, y: -260, active: false, life: 'breathe' }),
-  remark: picture({ seat: 'mySeat', moving: 'moving' }, { x: 130, y: 95, active: false }),
+  remark: picture({ seat: 'mySeat', moving: 'moving' }, { x: 130, y: 130, active: false }),
   glove: picture('glove', { x: -10, y: -380 }),
   axe: picture('axe', { x: -145, y: -372 }),
 });

@@ -173,6 +173,7 @@ export const plays: LevelPlays = {
     'tap plainLabel, see bat laughing, tilt over, wait 2.4, tap plainLabel': 'tick won 2',
     'tilt over, wait 2.4, tap boastfulBall': 'cross lost',
     'tap boastLabel, see bat laughing': '',
+    'tilt left 2, tilt over, wait 2.4, tap plainBall': 'tick won 2',
   },
   LevelKa10_17: {
     'tilt right, wait 0.3, see penguin sliding': 'tick won 2.8',

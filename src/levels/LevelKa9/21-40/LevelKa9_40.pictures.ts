@@ -18,8 +18,8 @@ import {
   word,
 } from '#draw';
 
-const tagged = (product: Art, weight: string) =>
-  group(product.ink(), sign(word(weight, 26), { colour: 'white' }).at(0, -72));
+const tag = (weight: string) => sign(word(weight, 26), { colour: 'white' });
+const tagged = (product: Art, weight: string) => group(product.ink(), tag(weight).at(0, -72));
 const clerk = (face: Face, pose: Pose) =>
   person('monkey', 280, { face, pose, clothes: 'dungarees', second: 'teal', colour: 'white' });
 const sack = melt(
@@ -32,7 +32,6 @@ export const pictures = {
   shop: placeCard('shop', 0.45),
   /** "No traffic on my way home!" */
   remark: bubble('下班不堵车！', 'topLeft'),
-  stand: table(190, 85, 'stone'),
   counter: table(480, 120),
   ...states({
     clerk: clerk('smile', 'stand'),
@@ -48,9 +47,10 @@ export const pictures = {
       fill('M0 100L-13 124H13Z', 'coal', 3),
       oval(220, 220, 'coal'),
       stroke('M-78 -40Q-66 -76 -30 -86', 12, 'stone'),
-      word('100斤', 56, { colour: 'white' }),
+      word('铁', 90, { colour: 'white' }),
     ).ink(),
   ),
+  ballTag: tag('100斤'),
   string: stroke('M0 0Q-14 24 0 48T-40 70', 3, 'stone').plain(),
   fruit: tagged(draw('🍒', 100), '50克'),
   honey: tagged(draw('🍯', 115), '半斤'),

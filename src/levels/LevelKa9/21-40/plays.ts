@@ -169,6 +169,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_40: {
     'tap ball, see clerk laughing': 'tick won 2.4',
+    'tap ballTag': 'tick won 2.4',
     'tap cherries': 'cross lost',
     'tap clerk, see clerk heaving': '',
   },

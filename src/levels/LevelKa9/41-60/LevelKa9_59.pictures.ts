@@ -48,8 +48,8 @@ export const pictures = {
   }),
   // "There isn't a penny in my belly!"
   denial: bubble('我肚子里一分钱也没有！', 'right'),
-  // "Those are just receipts!"
-  receipts: bubble('那些都是购物小票！', 'right'),
+  // "Phew! Any more, and I'd have spat it out!"
+  phew: bubble('呼！再晃就要吐钱了！', 'right'),
   // What is heard from its belly as it is lifted.
   clink: bubble('叮叮当当！', 'right'),
   // "All I have in my pockets is a sweet wrapper!"

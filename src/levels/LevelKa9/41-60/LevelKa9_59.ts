@@ -49,7 +49,7 @@ const scene = levelScene('钱包太小气，怎么把钱弄出来？', {
   remark: picture(
     {
       denial: 'denial',
-      receipts: 'receipts',
+      phew: 'phew',
       notMe: 'notMe',
       clink: 'clink',
       none: null,
@@ -69,7 +69,7 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
     const { saver, remark, grip, money, purse } = this;
     let jolts = 0;
     const closed = () => jolts < JOLTS;
-    const isOpen = () => jolts >= JOLTS / 2;
+    const isOpen = () => jolts >= JOLTS / 3;
     this.decoy(saver, () => {
       this.react(saver, 'searched');
       this.react(remark, 'notMe');
@@ -106,9 +106,9 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
       missed: (touch) =>
         unlessBack(this, grip, () => {
           this.wrong(touch);
-          // The money that shows already is explained away.
+          // It has nearly given in.
           purse.picture = isOpen() ? 'caught' : 'innocent';
-          remark.picture = isOpen() ? 'receipts' : 'denial';
+          remark.picture = isOpen() ? 'phew' : 'denial';
         }),
       moved: (touch) => {
         if (lengthOf(touch.step) <= JOLT_LENGTH) return;

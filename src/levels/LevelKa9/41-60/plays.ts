@@ -166,7 +166,7 @@ export const plays: LevelPlays = {
     'tap grip': 'cross lost',
     'rub grip 40, wait 0.6, see saver pleased': 'tick won 2.8',
     'rub grip 16, rub grip 16': 'tick won 2.8',
-    'rub grip 16, see purse giggling, wait 0.6, see remark receipts, rub grip 16': 'cross lost tick won 2.8',
+    'rub grip 16, see purse giggling, wait 0.6, see remark phew, rub grip 16': 'cross lost tick won 2.8',
     'drag grip 0 100': 'cross lost',
     'tap saver, see saver searched': 'cross lost',
   },

@@ -1,17 +1,4 @@
-import {
-  bubble,
-  draw,
-  fill,
-  group,
-  melt,
-  type PersonOptions,
-  person,
-  phone,
-  placeCard,
-  states,
-  stroke,
-  withFace,
-} from '#draw';
+import { bubble, draw, fill, melt, type PersonOptions, person, placeCard, states, stroke, withFace } from '#draw';
 
 const man = (options: PersonOptions) => person('neighbour', 630, options);
 
@@ -24,8 +11,7 @@ const pocket = melt(
 export const pictures = {
   clinic: placeCard('clinic'),
   plant: draw('🪴', 130),
-  /** With the phone, and without. */
-  ...states({ pocket: group(phone(62).ink().at(0, 22), pocket), pocketEmpty: pocket }),
+  pocket,
   ...states({
     /** He has laid his hand where his heart isn't. */
     role_1: man({ face: 'sly', reach: { left: [-40, -62] } }),

@@ -1,7 +1,6 @@
 import {
   type Art,
   bubble,
-  dizzyStars,
   draw,
   type Face,
   fill,
@@ -72,7 +71,7 @@ export const pictures = {
   ...states({
     role_1: heroine({ face: 'angry', reach: { left: [-72, 20], right: [72, 10] } }),
     heroineKicking: heroine({ face: 'strain', pose: 'kick' }),
-    heroineDazed: group(heroine({ face: 'dizzy', pose: 'fall' }).ink(), dizzyStars(130).at(-20, 170)).at(40, 0),
+    heroineDazed: heroine({ face: 'dizzy', pose: 'fall' }).at(40, 0),
     heroineBaffled: heroine({ face: 'shock', reach: { right: [86, -44] } }),
     heroineAiming: heroine({ face: 'wink', reach: { right: [86, -44] } }),
   }),
@@ -87,6 +86,8 @@ export const pictures = {
   glove: draw('🥊', 118),
   /** "Thanks, I had cold paws!" */
   thanks: bubble('谢谢，正好手冷！', 'right'),
+  /** "Punch him? He'd only laugh!" */
+  noUse: bubble('打他？他只会笑！', 'left'),
   gun: draw('🔫', 100).flip(),
   // From the muzzle to the bear's belly
   jet: frame(

@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, moveTo, picture, pulse, set, wait, wobble } from '#kit';
+import { area, KaLevel, levelScene, meet, moveTo, picture, pulse, set, wait, wobble } from '#kit';
 
 const scene = levelScene('比武大会，怎样打赢大熊？', {
   ring: picture('bg', { y: -40 }),
@@ -29,6 +29,7 @@ const scene = levelScene('比武大会，怎样打赢大熊？', {
   ),
   glove: picture('glove', { x: 5, y: -385 }),
   thanks: picture('thanks', { x: 10, y: 130, active: false }),
+  noUse: picture('noUse', { x: -105, y: 50, active: false }),
 });
 
 /** The seconds of a charge, and of the way back. */
@@ -42,7 +43,7 @@ const DRAWN = { x: 110, y: -30 };
  */
 export class LevelKa9_70 extends KaLevel.on(scene) {
   openTouch() {
-    const { glove, thanks, bear, heroine, pistol, jet, grip } = this;
+    const { glove, thanks, noUse, bear, heroine, pistol, jet, grip } = this;
     const bounceOff = () => {
       this.wrong({ x: bear.x - 80, y: bear.y });
       this.react(heroine, 'dazed', 1);
@@ -57,6 +58,11 @@ export class LevelKa9_70 extends KaLevel.on(scene) {
     this.drag(glove, {
       miss: 'home',
       missed: () => {
+        if (meet(glove, heroine) && !meet(glove, bear)) {
+          this.react(heroine, 'baffled');
+          this.showBriefly(noUse);
+          return;
+        }
         this.flash(glove, { opacity: 0 }, 2);
         this.react(bear, 'gloved');
         this.showBriefly(thanks);

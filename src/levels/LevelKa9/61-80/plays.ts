@@ -5,7 +5,8 @@ export const plays: LevelPlays = {
     'tap heart, see heart shown, see man amused': 'tick won 2.8',
     // The side that he feels himself.
     'tap -100/-120, see man phoning, see heart hidden': 'cross lost',
-    'drag -100/-120 to heart, see man phoning': 'cross lost',
+    'drag pocket to heart, see heart shown': 'tick won 2.8',
+    'drag pocket 25 0, see man phoning': 'cross lost',
     // The edge of the pocket.
     'tap -56/-120, see man phoning': 'cross lost',
     // His belly, just below the heart.
@@ -88,6 +89,7 @@ export const plays: LevelPlays = {
   LevelKa9_70: {
     'tap grip, see bear soaked': 'tick won 2.8',
     'drag glove to bear, see bear gloved': '',
+    'drag glove to heroine, see noUse shown': '',
     // The dress beside the pistol.
     'tap -130/-250': 'cross lost',
     'tap bear, tap bear, wait 0.6, see bear tickled, wait 0.5, see heroine at -145/-170': 'cross lost',

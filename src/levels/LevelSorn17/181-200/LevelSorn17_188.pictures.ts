@@ -51,7 +51,7 @@ export const pictures = {
       word('入口\n禁停', 36).at(60, -225),
     ),
   ),
-  car: carFromAbove(120, { colour: 'red' }).turn(90),
+  car: carFromAbove(112, { colour: 'red' }).turn(90),
   blueCar: parked('blue'),
   greenCar: parked('green'),
   whiteCar: parked('white'),
@@ -77,6 +77,8 @@ export const pictures = {
   meow: bubble('喵！有猫在睡觉！', 'top'),
   /** "Meow! Not onto the car, beside it!" */
   elsewhere: bubble('喵！别压车，放旁边！', 'top'),
+  /** "My tail is still outside!" */
+  tailOut: bubble('尾巴还在外面！', 'top'),
   /** "Beep! I was first!" */
   honk: bubble('滴滴！我先来', 'top'),
   /** "Keep the engine running, I'm asleep!" The bonnet is warm. */

@@ -8,6 +8,7 @@ import {
   meet,
   moveTo,
   type Node,
+  near,
   outlinesMeet,
   picture,
   SornLevel,
@@ -32,12 +33,13 @@ const scene = levelScene('找个车位，把红车停进去', {
     picture('blueCar', { x: 180, y: -155, rotation: 180 }),
   ],
   bay: area({ x: 60, y: 275, width: 8, height: 60 }),
-  car: picture('car', { x: 60, y: -45, rotation: -90 }),
+  car: picture('car', { x: 60, y: -40, rotation: -90 }),
   motorbike: picture({ asleep: 'moto', woken: 'motoWoken', empty: 'motoEmpty' }, { x: 60, y: 272, life: 'breathe' }),
   cat: picture({ leaping: 'catLeaping', purring: 'catPurring' }, { active: false, life: 'breathe' }),
   advice: picture('advice', { x: 60, y: 112, active: false }),
   meow: picture('meow', { x: 60, y: 175, active: false }),
   elsewhere: picture('elsewhere', { x: 60, y: 175, active: false }),
+  tailOut: picture('tailOut', { x: 60, y: 90, active: false }),
   honk: picture('honk', { active: false }),
   keepRunning: picture('keepRunning', { x: 60, y: 175, active: false }),
   leftButton: picture(
@@ -68,6 +70,8 @@ const SPEED = 1;
 const STEERING = 1;
 /** The units of way, or degrees of turn, below which the car seems not to have answered a button. */
 const UNSEEN = 15;
+/** The units between the middles of the car and the bay below which the car is half in. */
+const HALF_IN = 110;
 /** The seconds from a crash until the car is back at the start. */
 const CRASH_SECONDS = 0.3;
 
@@ -80,7 +84,7 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
   #putCarBack = () => {};
 
   openTouch() {
-    const { car, parkedCars, motorbike, advice, meow, elsewhere, honk } = this;
+    const { car, parkedCars, bay, motorbike, advice, meow, elsewhere, tailOut, honk } = this;
     const { leftButton, rightButton, forwardButton, backButton } = this;
     let from = car.position;
     let heading = car.rotation;
@@ -98,6 +102,7 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
     });
     // A short tap hardly moves the car.
     this.touch(buttons, { on: 'lift', silent: true }, (_touch, button) => {
+      if (near(car, bay, HALF_IN)) return this.showBriefly(tailOut);
       if (button !== this.#pedal && button !== this.#steering) return;
       if (distance(car, from) < UNSEEN && Math.abs(car.rotation - heading) < UNSEEN) this.showBriefly(advice);
     });

@@ -23,6 +23,13 @@ const driving = (face: Face) => inCar('rabbit', 98, { face, faceWidth: 56 });
 /** The rabbit has an umbrella, and soon needs it. */
 const sheltered = group(draw('☂️', 130).at(0, 60), driving('happy'));
 
+/** Enough to lift a car, or so it seems. */
+const balloons = group(
+  draw('🎈', 105).tint('blue').turn(26).ink().at(-26, -8),
+  draw('🎈', 105).tint('yellow').turn(-8).ink().at(26, -8),
+  draw('🎈', 115).ink().at(0, 14),
+);
+
 export const pictures = {
   savannah: placeCard('savannah', { ground: 0.5 }),
   /** The road, cut open to show a pit that is 220 wide and 212 deep. */
@@ -50,13 +57,13 @@ export const pictures = {
   ...states({ car: driving('worry'), carScared: driving('scared'), carHappy: sheltered }),
   ...states({
     cloud: withFace(cloud(205, 'lilac'), 'cry'),
-    cloudAsleep: withFace(cloud(205, 'lilac'), 'sleep'),
+    cloudAsleep: withFace(cloud(205), 'sleep'),
     cloudProud: withFace(cloud(205, 'lilac'), 'happy'),
   }),
   rain1: shower(170, 250, 1),
   rain2: shower(170, 250, 2),
   rain3: shower(170, 250, 3),
-  ...states({ balloon: draw('🎈', 130), balloonPopped: burst(130, { content: word('啪', 44) }) }),
+  ...states({ balloon: balloons, balloonPopped: burst(130, { content: word('啪', 44) }) }),
   /** "Bang! And I was nearly flying!" */
   popped: bubble('啪！差点就飞过去了', 'left'),
   /** "How moving!" */

@@ -73,7 +73,7 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
     this.decoy(ground, () => cry('outOfReach'));
     // It lifts the car a little, and bursts. The bang makes the cloud jump.
     const fly = () => {
-      this.put(balloon, { x: car.x, y: car.y + 120 }, 0.2);
+      this.put(balloon, { x: car.x + 22, y: car.y + 120 }, 0.2);
       const up = moveBy({ y: LIFT }, 0.7);
       balloon.run(
         wait(0.25),

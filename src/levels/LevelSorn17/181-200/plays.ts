@@ -76,19 +76,22 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_188: {
     'drag motorbike to -120/60, hold forwardButton 5.2, wait 0.7, see cat purring': 'click tick won 1.8',
-    'drag motorbike to -120/60, drag car to bay, see car at 60/-45': '',
-    'hold forwardButton 5, see motorbike woken, see car at 60/-45': 'click cross lost',
+    'drag motorbike to -120/60, drag car to bay, see car at 60/-40': '',
+    'hold forwardButton 5, see motorbike woken, see car at 60/-40': 'click cross lost',
     // After a crash, a button that is still held does nothing.
-    'drag motorbike to -120/60, hold leftButton 0.75, hold forwardButton 8, see car at 60/-45, see motorbike at bay':
+    'drag motorbike to -120/60, hold leftButton 0.75, hold forwardButton 8, see car at 60/-40, see motorbike at bay':
       'click click cross lost',
     // At the edge of the car park the car only stops, and can drive back.
-    'hold rightButton 1.5, hold forwardButton 6, see car at 190/-45, hold backButton 1.5, see car at 100/-45':
+    'hold rightButton 1.5, hold forwardButton 6, see car at 194/-40, hold backButton 1.5, see car at 104/-40':
       'click click click',
     // It can turn there, too.
     'hold forwardButton 1.5, hold rightButton 1.5, hold forwardButton 6, hold rightButton 1.5, hold forwardButton 0.75, see car at 185/0':
       'click click click click click',
     // Straight out of its bay there is room before the car.
     'drag motorbike 0 -180': '',
+    // Into the entrance, behind the car.
+    'drag motorbike to 60/-170, hold forwardButton 4, see tailOut shown, hold forwardButton 1':
+      'click click tick won 1.8',
     'drag motorbike to car, see motorbike at bay': 'cross lost',
     'tap car, see advice shown': '',
     'tap motorbike, see motorbike woken, see meow shown': '',

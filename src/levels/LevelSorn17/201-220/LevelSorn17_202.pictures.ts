@@ -61,6 +61,8 @@ export const pictures = {
   ...states({ kicker: kicker('sly'), kickerPuzzled: kicker('puzzled'), kickerCheering: kicker('happy') }),
   /** "All still asleep?" */
   asleep: bubble('全都没睡醒？', 'left'),
+  /** "A finger is too weak to wake them!" */
+  tooWeak: bubble('手指太轻，晃不醒！', 'left'),
   /** "Just watch my foot!" */
   boast: bubble('就看我这只脚了！', 'left'),
   /** Popcorn that shoots out of the bag and spreads. */

@@ -40,7 +40,7 @@ const scene = levelScene('怎样一脚踢出一场爆米花雨？', {
   bag: picture({ flat: 'coke1', crumpled: 'bagCrumpled', swollen: 'coke2' }, { x: 112, y: -292, life: 'breathe' }),
   blast: picture({ small: 'bomb1', large: 'bomb2' }, { x: 110, y: -250, active: false }),
   burp: picture('burp', { x: -60, y: 305, active: false }),
-  remark: picture({ none: null, asleep: 'asleep', boast: 'boast' }, { x: -45, y: 140 }),
+  remark: picture({ none: null, asleep: 'asleep', tooWeak: 'tooWeak', boast: 'boast' }, { x: -45, y: 140 }),
 });
 
 /** The units by which a kick sends the bag up. */
@@ -57,6 +57,8 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
     const { fountain, duck, leg, kicker, upperBody, standingLeg, bag, blast, remark, burp } = this;
     let swollen = false;
     let kicking = false;
+    /** Whether the finger shakes the bag instead of tapping it. */
+    let pulled = false;
     const flyUp = together(moveBy({ y: FLIGHT }, BEAT), turnTo(1440, BEAT));
     const burst = () => {
       this.right(bag, 2.8);
@@ -76,7 +78,8 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       this.wrong(touch);
       if (!swollen) this.react(bag, 'crumpled');
       this.react(kicker, 'puzzled');
-      this.react(remark, 'asleep');
+      this.react(remark, pulled ? 'tooWeak' : 'asleep');
+      pulled = false;
     };
     const kick = (touch: Touch) => {
       kicking = true;
@@ -85,7 +88,10 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
         else bag.run(flyUp, moveBy({ y: -FLIGHT }, BEAT), () => land(touch));
       });
     };
-    const boast = () => this.react(remark, 'boast');
+    const boast = () => {
+      pulled = false;
+      this.react(remark, 'boast');
+    };
 
     const jolt = () => bag.runIfIdle(wobble(1));
     const swell = () => {
@@ -94,8 +100,14 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       bag.life = 'shiver';
     };
     this.tilt(shaken({ progress: jolt }), swell);
+    this.touch(bag, 'move', () => {
+      pulled = true;
+      jolt();
+    });
     const kicked = [leg, standingLeg, bag];
     this.touch(kicked, { when: () => !kicking }, kick);
+    // The duck watches the bag fly.
+    this.touch(kicked, { when: () => kicking, silent: true }, () => duck.runIfIdle(wobble()));
     this.touch(kicked, { on: 'lift', silent: true, when: () => !kicking }, boast);
     this.touch(upperBody, { silent: true, when: () => !kicking }, (touch) => (swollen ? kick(touch) : boast()));
   }

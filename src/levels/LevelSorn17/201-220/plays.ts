@@ -32,7 +32,8 @@ export const plays: LevelPlays = {
     shake: '',
     'tap -120/-180, see remark boast': '',
     'shake, tap -120/-180': 'tick won 2.8',
-    'rub bag 6, wait 1.6, see bag crumpled': 'click cross lost',
+    'rub bag 6, wait 1.6, see bag crumpled, see remark tooWeak, tap bag, wait 1, see remark asleep':
+      'click cross lost click cross lost',
     'shake, drag leg to bag, see remark boast': '',
   },
   LevelSorn17_203: {

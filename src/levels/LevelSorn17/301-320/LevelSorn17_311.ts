@@ -25,7 +25,7 @@ const scene = levelScene('再把长颈鹿装进冰箱，要几步？', {
     { hot: 'giraffe', bumped: 'giraffeBumped', keen: 'giraffeKeen' },
     { x: -120, y: -15, life: 'breathe' },
   ),
-  elephant: picture('elephant', { x: 135, y: -90, scale: 0.5, active: false, life: 'shiver' }),
+  elephant: picture('elephant', { x: 135, y: -48, scale: 0.5, active: false, life: 'shiver' }),
   stepOpen: picture('stepOpen', { x: -147, y: 320, active: false }),
   stepOut: picture('stepOut', { x: -130, y: 265, active: false }),
   stepIn: picture('stepIn', { x: -130, y: 210, active: false }),

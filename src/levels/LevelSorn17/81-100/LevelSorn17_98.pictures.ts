@@ -11,8 +11,8 @@ export const pictures = {
   }),
   medal: draw('🏅', 95),
   confetti: confetti(260, 260),
-  /** "Fifth? Then it isn't your medal." */
-  fifth: bubble('第五名？没金牌', 'right'),
+  /** "Fifth? Well done!" */
+  fifth: bubble('第五名？加油！', 'right'),
   /** "Fourth?" */
   fourth: bubble('第四名？', 'right'),
   /** "Third? Nearly!" */
@@ -23,6 +23,10 @@ export const pictures = {
   second: bubble('哦，第二名呀', 'right'),
   /** "First the sign, then the medal!" */
   notYet: bubble('先比手势，再领奖！', 'right'),
+  /** "Oh, eighth." */
+  eighth: bubble('哦，第八名呀', 'right'),
+  /** "Tenth?" */
+  tenth: bubble('第十名？', 'right'),
   /** "What a high podium!" */
   podium: bubble('这领奖台真高！', 'left'),
   /** "First from the back?" */

@@ -12,11 +12,13 @@ const scene = levelScene('比个手势，告诉大家你是第一名', {
   ),
   remark: picture(
     {
-      fifth: 'fifth',
-      fourth: 'fourth',
-      third: 'third',
-      second: 'second',
       praise: 'praise',
+      second: 'second',
+      third: 'third',
+      fourth: 'fourth',
+      fifth: 'fifth',
+      eighth: 'eighth',
+      tenth: 'tenth',
       last: 'last',
       podium: 'podium',
     },
@@ -27,12 +29,14 @@ const scene = levelScene('比个手势，告诉大家你是第一名', {
 });
 
 const INDEX_FINGER = '2';
-/** What the sparrow takes a lone finger for. */
-const GUESSES = new Map<string, 'praise' | 'last'>([
+/** The signs that the sparrow knows: a thumb and an index finger are an 8, and a fist is a 10. */
+const SIGNS = new Map<string, 'praise' | 'eighth' | 'tenth' | 'last'>([
   ['1', 'praise'],
+  ['12', 'eighth'],
+  ['', 'tenth'],
   ['5', 'last'],
 ]);
-/** What it takes several raised fingers for, by their number. */
+/** What it takes other signs for, by the number of raised fingers. */
 const PLACES = new Map<number, 'second' | 'third' | 'fourth' | 'fifth'>([
   [2, 'second'],
   [3, 'third'],
@@ -41,12 +45,15 @@ const PLACES = new Map<number, 'second' | 'third' | 'fourth' | 'fifth'>([
 ]);
 
 /**
- * "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger: the sparrow hands
- * over the medal, and takes the finger for its podium. Who just takes the medal loses it again.
+ * "Make a sign to tell everybody that you are number one." The hand begins with a thumbs-up. Raise the index finger,
+ * and fold the thumb: the sparrow hands over the medal, and takes the finger for its podium. Who just takes the medal
+ * loses it again.
  */
 export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { boy, hand, medal, sparrow, remark, notYet, confetti } = this;
+    const { boy, hand, raisedFingers, foldedFingers, medal, sparrow, remark, notYet, confetti } = this;
+    for (const finger of raisedFingers.slice(1)) finger.opacity = 0;
+    for (const finger of foldedFingers.slice(1)) finger.active = true;
     sparrow.flip(['up', 'down'], { fps: 5, times: Infinity });
 
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
@@ -59,7 +66,7 @@ export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
     this.touch(sparrow, { silent: true }, keepMedal);
     foldFingers(this, (raised) => {
       notYet.active = false;
-      const guess = GUESSES.get(raised) ?? PLACES.get(raised.length);
+      const guess = SIGNS.get(raised) ?? PLACES.get(raised.length);
       remark.active = guess !== undefined;
       if (guess) remark.picture = guess;
       if (raised !== INDEX_FINGER) return;

@@ -48,15 +48,13 @@ export const plays: LevelPlays = {
     'drag -55/-241 -100 0': 'click cross lost',
   },
   LevelSorn17_98: {
-    'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see boy cheering, wait 0.6, see remark podium':
-      'click click click click tick won 2.4',
-    'tap fingers.0, see remark fourth, tap fingers.4, see remark third': 'click click',
+    'see remark praise, tap fingers.1, see remark eighth, tap fingers.0, see boy cheering, wait 0.6, see remark podium':
+      'click click tick won 2.4',
+    'tap fingers.0, see remark tenth, tap fingers.4, see remark last, tap fingers.3, see remark second':
+      'click click click',
     'drag medal to boy, see notYet shown, wait 0.3, see medal at 135/105': '',
-    'tap fingers.1, tap fingers.2, tap fingers.3, tap fingers.4, see remark praise': 'click click click click',
-    'tap fingers.0, tap fingers.1, tap fingers.3, tap fingers.4, see bouquet shown, tap fingers.2, see bouquet hidden':
-      'click click click click click',
-    'drag fingers.0 20 0, drag fingers.2 0 -60, drag fingers.3 0 -50, drag fingers.4 0 -50, see boy cheering':
-      'click click click click tick won 2.4',
+    'tap fingers.0, tap fingers.2, see bouquet shown, tap fingers.2, see bouquet hidden': 'click click click',
+    'drag fingers.0 20 0, drag fingers.1 0 50, see boy cheering': 'click click tick won 2.4',
     'tap boy': 'click cross lost',
   },
   LevelSorn17_99: {
