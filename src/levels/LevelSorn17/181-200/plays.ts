@@ -126,6 +126,7 @@ export const plays: LevelPlays = {
     'drag lamp to socket, see remark tooShort': '',
     'tap lamp': 'click cross lost',
     'tap wool, drag wool to gap, see cat playful, see remark onlyWool': 'click',
+    'tap lead, see remark fetchIt': 'click cross lost',
   },
   LevelSorn17_193: {
     'type input T, see board spelledOut, wait 1.2, see speech maths': 'tick won 3.5',
