@@ -69,6 +69,7 @@ export const plays: LevelPlays = {
     'tap bat, see bat awake': 'click tick won 2.8',
     'tap cake, see cake bitten, see pig chewing': 'click cross lost',
     'tap pig, see remark customer': 'click',
+    'tap 60/-90, see bat awake': 'click tick won 2.8', // the edge of its plate
   },
   LevelSorn17_250: {
     'drag charm 0 160, wait 0.6, see stuck shown': 'tick won 3',
