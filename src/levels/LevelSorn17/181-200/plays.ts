@@ -103,6 +103,7 @@ export const plays: LevelPlays = {
       'click cross lost click tick won 2.6',
     'drag patient -150 0, tap startButton, wait 1, see words duty, drag patient 200 0': 'click cross lost',
     'drag patient -40 0, tap startButton, wait 2.5, see words duty, drag patient 30 0': 'click cross lost',
+    'drag patient -150 0, see call doctor': '',
   },
   LevelSorn17_190: {
     'drag 150/-235 -200 0, wait 0.3, see grandmaSays oldMan, wait 1.2, see boy rich, wait 1, see grandpa shown':
