@@ -136,9 +136,11 @@ export const plays: LevelPlays = {
   LevelKa9_55: {
     'drag quilt to sparrow, see sparrow tuckedIn, wait 1, see snore shown': 'tick won 2.4',
     'drag quilt to grandpa, see tooBig shown': 'cross lost',
-    'drag cup to sparrow, see thanks shown': 'cross lost',
+    'drag cup to sparrow, see remark thanks': 'cross lost',
     'tap song, see sparrow belting': 'cross lost',
     'hold sparrow 1, see sparrow belting': 'cross lost',
+    'tap quilt, see remark notSleepy': 'cross lost',
+    'drag idiom to sparrow, see remark tooLight': '',
   },
   LevelKa9_56: {
     'tap beak, see crow baffled': 'tick won 2.4',
