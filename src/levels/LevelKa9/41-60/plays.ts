@@ -52,7 +52,8 @@ export const plays: LevelPlays = {
     'tap -25/-270': '', // the floor beside its pot
     'drag gift to -150/-100, see remark noStar, see star hidden': 'cross lost',
     'tap santa, drag gift to santa, wait 2, see santa overjoyed': 'cross lost',
-    'drag writtenStar to -122/100, see remark onlyAWord': '',
+    'drag writtenStar to -122/220, see remark onlyAWord': '',
+    'tap santa, see remark emptyHanded': 'cross lost',
     'drag gift to santa, tap star': 'cross lost',
     'shake, see remark noStar': '',
     'tap gift, see remark forOthers': 'cross lost',
