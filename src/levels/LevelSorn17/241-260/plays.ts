@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
     'press bulb, pull bulb 0 -300, wait 1.6, lift bulb': '',
     'tap fly, see fly foundOut': 'click cross lost',
     'tap bush, see lampStillOn shown': '',
+    'tap bulb, see bulb drowsy': 'click cross lost',
   },
   LevelSorn17_242: {
     'tilt over, see sun doused, see boy cheering': 'tick won 2.6',
