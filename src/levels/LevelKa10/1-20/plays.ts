@@ -134,7 +134,7 @@ export const plays: LevelPlays = {
     'tap -158/-280': 'cross lost',
   },
   LevelKa10_13: {
-    'drag twigs.0 to fire, see couple warm, wait 1, see snowman melting': 'tick won 2.6',
+    'drag twigs.0 to fire, see couple warm, wait 1, see snowman alarmed': 'tick won 2.6',
     'drag twigs.1 to fire': 'tick won 2.6',
     'drag fire to twigs.0, tap snowman, see snowman winking': 'cross lost',
     // In the air above the fire.
