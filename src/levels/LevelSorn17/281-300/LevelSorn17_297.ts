@@ -27,7 +27,8 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
     },
     { y: 172, life: 'float' },
   ),
-  reply: picture({ blinking: 'manBlinking', pointing: 'manPointing' }, { y: -40, active: false }),
+  blinking: picture('manBlinking', { y: -40, active: false }),
+  realPhone: picture('realPhone', { x: 15, y: -215, active: false }),
   sparkles: picture('sparkles', { x: 135, y: 40, active: false, life: 'flicker' }),
 });
 
@@ -51,11 +52,8 @@ function verdict(degreesDown: number) {
 /** "How does somebody who knows about photos hold the phone for a selfie?" Hold your own up high, and tip it down. */
 export class LevelSorn17_297 extends SornLevel.on(scene) {
   openTouch() {
-    const { phone, man, reply, remark, sparkles } = this;
-    this.decoy(phone, ({ event }) => {
-      reply.picture = isTap(event) ? 'blinking' : 'pointing';
-      this.showBriefly(reply);
-    });
+    const { phone, man, blinking, realPhone, remark, sparkles } = this;
+    this.decoy(phone, ({ event }) => this.showBriefly(isTap(event) ? blinking : realPhone));
     this.tilt(fromAbove, () => {
       this.right(phone, 2.8);
       man.picture = 'handsome';
