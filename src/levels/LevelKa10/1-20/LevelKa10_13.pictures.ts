@@ -1,4 +1,5 @@
 import {
+  type Art,
   bubble,
   type Colour,
   campFire,
@@ -36,17 +37,20 @@ const fir = (height: number, snow: Colour = 'snow') =>
       rect(160 - i * 36, 16, snow, 8).at(0, -102 + i * 65),
     ]),
   ).fit({ height });
-/** A snowman with arms of his own, which the twigs in his hands make one overlook. */
-const helper = (face: Face) =>
-  group(
-    ...[-1, 1].map((side) =>
-      oval(74, 36, 'snow')
-        .turn(side * 12)
-        .at(side * 72, -22)
-        .ink(),
-    ),
-    snowman(271, { face }),
-  );
+const helper = (face: Face) => snowman(271, { face });
+const melting = (whole: Art) => group(oval(230, 40, 'ice').at(0, -126).plain(), whole.scale(1.08, 0.88).at(0, -14));
+/** The arms that he has had behind his back all the time. */
+const whiteArms = group(
+  ...[-1, 1].flatMap((side) => [
+    oval(96, 38, 'snow')
+      .turn(side * -38)
+      .at(side * 84, 0)
+      .ink(),
+    oval(42, 40, 'red')
+      .at(side * 122, 34)
+      .ink(),
+  ]),
+);
 
 export const pictures = {
   snow: placeCard('snow', { colouring: 'evening', ground: 0.6 }),
@@ -63,19 +67,9 @@ export const pictures = {
   ...states({
     snowman: helper('smile'),
     snowmanWinking: helper('wink'),
-    snowmanMelting: group(oval(230, 40, 'ice').at(0, -126).plain(), helper('scared').scale(1.08, 0.88).at(0, -14)),
-    snowmanProud: group(
-      ...[-1, 1].flatMap((side) => [
-        oval(96, 38, 'snow')
-          .turn(side * -38)
-          .at(side * 84, 0)
-          .ink(),
-        oval(42, 40, 'red')
-          .at(side * 122, 34)
-          .ink(),
-      ]),
-      snowman(271, { face: 'happy' }),
-    ),
+    snowmanMelting: melting(helper('scared')),
+    snowmanProud: group(whiteArms, helper('happy')),
+    snowmanAlarmed: melting(group(whiteArms, helper('scared'))),
   }),
   ...states({
     fire_2: group(campFire(180, { on: false }), flame(40).at(0, -12)),
@@ -84,13 +78,5 @@ export const pictures = {
   /** The catalogue lists this glow, but the scene doesn't show it. */
   ligth: glow(200),
   ...states({ role_1: couple('freeze'), coupleSneezing: couple('sneeze'), role_2: couple('happy') }),
-  /** His hands, which close round the twigs. */
-  mittens: group(
-    ...[-1, 1].map((side) =>
-      oval(40, 36, 'red')
-        .at(side * 104, 0)
-        .ink(),
-    ),
-  ),
   puff: smoke(110, { colour: 'grey' }),
 };

@@ -25,7 +25,13 @@ const scene = levelScene(
     smallFir: picture({ snowy: 'branch_tree_2', bare: 'smallFirBare' }, { x: -25, y: 205 }),
     wet: picture('wet', { x: 110, y: 300, active: false }),
     snowman: picture(
-      { content: 'snowman', winking: 'snowmanWinking', melting: 'snowmanMelting', proud: 'snowmanProud' },
+      {
+        content: 'snowman',
+        winking: 'snowmanWinking',
+        melting: 'snowmanMelting',
+        proud: 'snowmanProud',
+        alarmed: 'snowmanAlarmed',
+      },
       { x: 70, y: 20 },
     ),
     couple: picture(
@@ -42,18 +48,17 @@ const scene = levelScene(
       picture('branch_1', { x: -43, y: -4, emptyCorners: { upperRight: [80, 88] } }),
       picture('branch_2', { x: 178, y: -4, emptyCorners: { upperLeft: [80, 88] } }),
     ],
-    mittens: picture('mittens', { x: 68, y: -4 }),
     remark: picture({ melts: 'melts', iceLolly: 'iceLolly' }, { x: 126, y: 165, active: false }),
   },
 );
 
 /**
- * "The fire is dying. Warm the old couple up." Put one of the twigs on it that the snowman holds: they only look like
- * his arms.
+ * "The fire is dying. Warm the old couple up." Put one of the snowman's arms on it: they are twigs, and he has a real
+ * pair behind his back.
  */
 export class LevelKa10_13 extends KaLevel.on(scene) {
   openTouch() {
-    const { word, remark, tallFir, smallFir, wet, snowman, couple, fire, logs, puff, twigs, mittens } = this;
+    const { word, remark, tallFir, smallFir, wet, snowman, couple, fire, logs, puff, twigs } = this;
     this.touch([tallFir, smallFir], (_touch, fir) => {
       fir.runIfIdle(wobble(2, 3));
       this.react(fir, 'bare');
@@ -85,12 +90,11 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
       hit: (_touch, twig) => {
         this.right(fire, 2.6);
         for (const other of twigs) if (other !== twig) other.run(hopTo({ x: 150, y: -290 }, 0.5, { height: 60 }));
-        mittens.active = false;
         fire.picture = 'blazing';
         couple.run('warm', set({ life: 'breathe' }));
         // Until he hears what the two would like now.
         const shrink = together(moveBy({ x: -10, y: 50 }, 0.5), scaleTo(0.85, 0.5));
-        snowman.run('proud', wait(0.9), 'melting', shrink, wobble(2));
+        snowman.run('proud', wait(0.9), 'alarmed', shrink, wobble(2));
         remark.run(place({ x: -125, y: -35 }), wait(0.9), 'iceLolly', show());
       },
     });

@@ -52,6 +52,8 @@ export const pictures = {
   upright: bubble('嗯，这下摆正了！', 'middle'),
   /** "The South Pole! Home at last!" */
   southPole: bubble('南极！到家啦！', 'topRight'),
+  /** "The other way, the other way!" */
+  wrongWay: bubble('反了，反了！', 'left'),
   // "Hands off!"
   warning: bubble('不许用手碰！', 'left'),
   ...states({

@@ -18,8 +18,11 @@ import {
 
 /** The lean of the Earth's axis, in degrees. */
 const AXIS_LEAN = 23.5;
-/** The phone leans to the right with more than this pull to that side, and less than this along its length, in g. */
-const PULL = { right: 0.3, along: 0.3 };
+/**
+ * The phone leans to the right with more than this pull to that side, and less than this along its length, in g. No
+ * phone that only leans is pulled by more than 1 g.
+ */
+const PULL = { right: 0.3, along: 0.3, shaken: 1.3 };
 /** How far the globe follows the phone before that, in degrees for a pull of 1 g. */
 const FOLLOWS = 40;
 
@@ -40,6 +43,7 @@ const scene = levelScene('不用手，把地球仪调到正确角度', {
   upright: picture('upright', { x: -78, y: 22, active: false }),
   southPole: picture('southPole', { x: 112, y: -385, active: false }),
   warning: picture('warning', { x: -100, y: 5, active: false }),
+  wrongWay: picture('wrongWay', { x: -100, y: 5, active: false }),
 });
 
 /**
@@ -48,7 +52,7 @@ const scene = levelScene('不用手，把地球仪调到正确角度', {
  */
 export class LevelKa10_17 extends KaLevel.on(scene) {
   openTouch() {
-    const { teacher, globe, foot, penguin, warning, upright, pointer, byHandToo, southPole } = this;
+    const { teacher, globe, foot, penguin, warning, wrongWay, upright, pointer, byHandToo, southPole } = this;
     this.decoy([globe, foot], () => {
       this.react(teacher, 'stern');
       this.showBriefly(warning);
@@ -56,6 +60,7 @@ export class LevelKa10_17 extends KaLevel.on(scene) {
     // No hand may help, not even the penguin.
     this.touch([teacher, penguin], () => {
       this.react(teacher, 'stern');
+      this.showBriefly(warning);
       penguin.runIfIdle(wobble(2, 6));
     });
     this.drag(pointer, {
@@ -73,7 +78,8 @@ export class LevelKa10_17 extends KaLevel.on(scene) {
       const lean = FOLLOWS * Math.max(-PULL.right, Math.min(PULL.right, x));
       globe.rotation = penguin.rotation = lean;
       penguin.x = globe.x + Math.sin((lean * Math.PI) / 180) * (penguin.y - globe.y);
-      if (x <= -PULL.right) this.react(teacher, 'stern');
+      if (Math.abs(x) > PULL.shaken) this.react(penguin, 'dizzy');
+      else if (x <= -PULL.right) this.showBriefly(wrongWay);
       return x > PULL.right && Math.abs(y) < PULL.along;
     };
     this.tilt(leaning, () => {

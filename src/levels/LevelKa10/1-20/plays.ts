@@ -134,7 +134,7 @@ export const plays: LevelPlays = {
     'tap -158/-280': 'cross lost',
   },
   LevelKa10_13: {
-    'drag twigs.0 to fire, see couple warm, wait 1, see snowman melting': 'tick won 2.6',
+    'drag twigs.0 to fire, see couple warm, wait 1, see snowman alarmed': 'tick won 2.6',
     'drag twigs.1 to fire': 'tick won 2.6',
     'drag fire to twigs.0, tap snowman, see snowman winking': 'cross lost',
     // In the air above the fire.
@@ -180,11 +180,12 @@ export const plays: LevelPlays = {
     'tilt 0.35/0/0.9': 'tick won 2.8',
     'tilt 0.25/0/0.9': '',
     'tilt 0.4/-0.5/0.7': '',
-    'tilt left, see teacher stern': '',
-    'tap penguin, see teacher stern': '',
+    'tilt left, see wrongWay shown': '',
+    'tap penguin, see warning shown': '',
     'drag pointer to globe, see byHandToo shown, see penguin dizzy': '',
     'tap globe, see warning shown': 'cross lost',
     'tap foot': 'cross lost',
+    'shake, see penguin dizzy, see wrongWay hidden': '',
   },
   LevelKa10_18: {
     'tap mushroom, see lives full': 'tick won 2.9',

@@ -49,8 +49,8 @@ export const pictures = {
   slips: bubble('不黏，滑下来啦！', 'middle'),
   /** "It won't come off, catch it with something!" */
   stuck: bubble('拽不断，\n得拿东西接！', 'middle'),
-  /** "Now it's sticky, go and put it up!" */
-  tacky: bubble('这下够黏了，\n快去贴吧！', 'middle'),
+  /** "Sticky enough! Don't let go, put it up!" */
+  tacky: bubble('够黏了！别松手，\n快去贴！', 'middle'),
   /** "There's a whole shelf of it?!" */
   full: bubble('全是蜂蜜？！', 'middle'),
   /** "Not a drop wasted!" */

@@ -57,7 +57,7 @@ export const pictures = {
   line: rod(496),
   curtain: curtain(340, 350, 'rose'),
   /** The grip by which the curtain is drawn. */
-  grip: ring(34, 72, 9, 'yellow', 17),
+  grip: ring(34, 72, 9, 'crimson', 17),
   sunbeam: fill('M-190 -205H190L245 205H-245Z', 'lemon').plain().fade(0.45),
   darkness: cardShade('night', 0.5),
   ...states({

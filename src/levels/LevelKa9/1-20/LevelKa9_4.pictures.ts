@@ -14,7 +14,18 @@ const [headX, headY] = whole.spot('head');
 const peeping = whole.at(-headX, 30 - headY).crop(130, 190);
 
 export const pictures = {
-  desert: placeCard('desert', 0.5),
+  /** Heaps of sand lie everywhere. */
+  desert: placeCard(
+    'desert',
+    0.5,
+    ...(
+      [
+        [-175, -105, 130],
+        [205, -300, 120],
+        [-205, -310, 120],
+      ] as const
+    ).map(([x, y, width]) => mound(width, width * 0.36, 'sandDeep').at(x, y)),
+  ),
   ...states({ ostrich_1: ostrich('scared'), ostrichTickled: ostrich('happy'), ostrich_2: buried }),
   soil_1: mound(170, 45, 'sandDeep'),
   soil_2: mound(150, 62, 'sandDeep'),

@@ -31,10 +31,11 @@ const flowerpot = group(
   rect(108, 22, 'orange', 6).ink().at(0, -54),
 );
 
-const roller = wheel(24, { colour: 'wood' }).ink();
+/** Half hidden by the sleeper, and as brown as the ramp. */
+const roller = wheel(24, { colour: 'tan' }).ink();
 
 const sleeper = (face: Face) =>
-  group(animal('snail', 120, { face, second: 'purple' }).flip(), roller.at(-35, -62), roller.at(35, -62));
+  group(roller.at(-35, -58), roller.at(35, -58), animal('snail', 120, { face, second: 'purple' }).flip());
 
 const crowned = (face: Face) => group(sleeper(face), draw('👑', 56).at(-20, 62));
 const athlete = (face: Face) => {

@@ -66,10 +66,12 @@ export const pictures = {
     santaUnpacked: group(santa('shock', { pose: 'carry', look: 'down' }), draw('🧦', 170).ink().at(0, -70)),
     santaPleased: holdingGift('happy'),
   }),
-  /** "I forgot the star, silly me!" */
-  forgot: bubble('星星忘带了，\n瞧我这脑袋！', 'middle'),
+  /** "I forgot the star, what a memory!" */
+  forgot: bubble('星星忘带了，\n瞧我这记性！', 'middle'),
   /** "For somebody else again, I suppose …" */
   forOthers: bubble('唉，又是\n送给别人的吧…', 'middle'),
+  /** "Empty-handed, are you?" */
+  emptyHanded: bubble('咦，你空着\n手来的？', 'middle'),
   /** "The presents are here, but no star!" */
   noStar: bubble('礼物有了，\n可星星呢？', 'middle'),
   /** "That one is only written!" */

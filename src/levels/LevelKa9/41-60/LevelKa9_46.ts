@@ -53,6 +53,7 @@ const scene = levelScene(
       {
         forgot: 'forgot',
         none: null,
+        emptyHanded: 'emptyHanded',
         forOthers: 'forOthers',
         noStar: 'noStar',
         onlyAWord: 'onlyAWord',
@@ -75,7 +76,9 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
     const { tree, branches, santa, body, remark, halo, joy, star, gift, writtenStar } = this;
     this.decoy(tree, () => tree.runIfIdle(wobble(2, 3)));
     this.decoy(santa, () => {
-      if (!joy.active) this.react(santa, 'tickled');
+      if (joy.active) return;
+      this.react(santa, 'tickled');
+      this.react(remark, 'emptyHanded');
     });
     this.drag(gift, {
       to: body,
@@ -96,8 +99,7 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
     this.drag(writtenStar, {
       miss: 'home',
       missed: () => {
-        if (joy.active || !outlinesMeet(writtenStar, branches)) return;
-        tree.runIfIdle(wobble(3, 4));
+        if (joy.active) return;
         this.react(santa, 'tickled');
         this.react(remark, 'onlyAWord');
       },

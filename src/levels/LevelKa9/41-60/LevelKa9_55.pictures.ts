@@ -81,6 +81,10 @@ export const pictures = {
   }),
   music: frame(244, 133, musicNotes(112, { count: 4 })),
   thanks: bubble('润润嗓，再来一首！', 'middle'),
+  /** "I'm not sleepy!" */
+  notSleepy: bubble('我才不困呢！', 'middle'),
+  /** "That word is too light!" */
+  tooLight: bubble('这俩字太轻啦！', 'middle'),
   tooBig: bubble('塞不进耳朵呀！', 'middle'),
   motto: group(panel(340, 110, 'paper'), row([word('压', 76, { colour: 'red' }), word('雀无声', 64)], 4)),
   snore: group(zzz(90).at(-135, 0), word('呼噜噜！', 60, { colour: 'crimson', rim: 'white' }).at(40, 0)),

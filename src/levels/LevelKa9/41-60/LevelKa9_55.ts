@@ -1,24 +1,27 @@
 import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, show, wait, wobble } from '#kit';
 
-const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
-  park: picture('park', { y: -40 }),
-  grandpa: picture(
-    { suffering: 'grandpa', deafened: 'grandpaDeafened', dozing: 'grandpaDozing' },
-    { x: -145, y: -75, life: 'breathe' },
-  ),
-  sparrow: picture(
-    { singing: 'bird', belting: 'birdBelting', tuckedIn: 'birdTuckedIn', awake: 'birdAwake' },
-    { x: 95, y: -10, life: 'breathe' },
-    { back: area({ x: 66, y: -18, width: 10, height: 10 }) },
-  ),
-  song: picture('music', { x: 70, y: 175, life: 'float' }),
-  thanks: picture('thanks', { x: 85, y: 135, active: false }),
-  tooBig: picture('tooBig', { x: -110, y: 160, active: false }),
-  motto: picture('motto', { y: 305, active: false }),
-  snore: picture('snore', { x: 35, y: 165, active: false, life: 'shiver' }),
-  cup: picture('cup', { x: -60, y: -345 }),
-  quilt: picture({ folded: 'stone', spread: 'quiltSpread' }, { x: 140, y: -360 }),
-});
+const scene = levelScene(
+  { before: '麻雀太吵，怎样才能', idiom: '鸦雀', rest: '无声？' },
+  {
+    park: picture('park', { y: -40 }),
+    grandpa: picture(
+      { suffering: 'grandpa', deafened: 'grandpaDeafened', dozing: 'grandpaDozing' },
+      { x: -145, y: -75, life: 'breathe' },
+    ),
+    sparrow: picture(
+      { singing: 'bird', belting: 'birdBelting', tuckedIn: 'birdTuckedIn', awake: 'birdAwake' },
+      { x: 95, y: -10, life: 'breathe' },
+      { back: area({ x: 66, y: -18, width: 10, height: 10 }) },
+    ),
+    song: picture('music', { x: 70, y: 175, life: 'float' }),
+    remark: picture({ none: null, thanks: 'thanks', notSleepy: 'notSleepy', tooLight: 'tooLight' }, { x: 85, y: 135 }),
+    tooBig: picture('tooBig', { x: -110, y: 160, active: false }),
+    motto: picture('motto', { y: 305, active: false }),
+    snore: picture('snore', { x: 35, y: 165, active: false, life: 'shiver' }),
+    cup: picture('cup', { x: -60, y: -345 }),
+    quilt: picture({ folded: 'stone', spread: 'quiltSpread' }, { x: 140, y: -360 }),
+  },
+);
 
 /**
  * "The sparrow is too loud. How do you get perfect silence?" Lay the little quilt on it. The idiom "not a crow or
@@ -26,7 +29,7 @@ const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
  */
 export class LevelKa9_55 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandpa, sparrow, back, song, thanks, tooBig, motto, snore, cup, quilt } = this;
+    const { idiom, grandpa, sparrow, back, song, remark, tooBig, motto, snore, cup, quilt } = this;
     const singLouder = () => {
       this.react(sparrow, 'belting');
       this.react(grandpa, 'deafened');
@@ -35,6 +38,12 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
     };
     this.decoy([song, sparrow], singLouder);
     this.touch(grandpa, () => this.react(grandpa, 'deafened', 1));
+    idiom.z = 1;
+    this.drag(idiom, {
+      tap: 'nothing',
+      miss: 'home',
+      missed: () => meet(idiom, sparrow) && this.react(remark, 'tooLight'),
+    });
     this.drag([quilt, cup], {
       fits: () => meet(quilt, sparrow),
       hit: (touch) => {
@@ -49,14 +58,14 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
         sparrow.run('tuckedIn', wait(1), 'awake');
         snore.run(wait(1), show());
       },
-      missed: () => {
-        if (meet(quilt, grandpa)) {
+      missed: (_touch, thing) => {
+        if (thing === quilt && meet(quilt, grandpa)) {
           this.showBriefly(tooBig);
           grandpa.runIfIdle(wobble(2, 3));
-        }
-        if (meet(cup, sparrow)) {
+        } else if (thing === quilt) this.react(remark, 'notSleepy');
+        else if (meet(cup, sparrow)) {
           singLouder();
-          this.showBriefly(thanks);
+          this.react(remark, 'thanks');
         }
       },
     });

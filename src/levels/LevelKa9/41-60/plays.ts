@@ -52,7 +52,8 @@ export const plays: LevelPlays = {
     'tap -25/-270': '', // the floor beside its pot
     'drag gift to -150/-100, see remark noStar, see star hidden': 'cross lost',
     'tap santa, drag gift to santa, wait 2, see santa overjoyed': 'cross lost',
-    'drag writtenStar to -122/100, see remark onlyAWord': '',
+    'drag writtenStar to -122/220, see remark onlyAWord': '',
+    'tap santa, see remark emptyHanded': 'cross lost',
     'drag gift to santa, tap star': 'cross lost',
     'shake, see remark noStar': '',
     'tap gift, see remark forOthers': 'cross lost',
@@ -136,9 +137,11 @@ export const plays: LevelPlays = {
   LevelKa9_55: {
     'drag quilt to sparrow, see sparrow tuckedIn, wait 1, see snore shown': 'tick won 2.4',
     'drag quilt to grandpa, see tooBig shown': 'cross lost',
-    'drag cup to sparrow, see thanks shown': 'cross lost',
+    'drag cup to sparrow, see remark thanks': 'cross lost',
     'tap song, see sparrow belting': 'cross lost',
     'hold sparrow 1, see sparrow belting': 'cross lost',
+    'tap quilt, see remark notSleepy': 'cross lost',
+    'drag idiom to sparrow, see remark tooLight': '',
   },
   LevelKa9_56: {
     'tap beak, see crow baffled': 'tick won 2.4',

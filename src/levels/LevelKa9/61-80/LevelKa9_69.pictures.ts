@@ -52,6 +52,8 @@ export const pictures = {
     birdWeeping: animal('sparrow', 85, { face: 'cry' }),
     birdSheltered: group(draw('☂️', 110).at(-6, 62), animal('sparrow', 85, { face: 'bored' }).ink()),
   }),
+  /** "Stop tickling, I'm hungry!" */
+  hungry: bubble('别挠啦，我饿！', 'middle'),
   // "Poor little roast... yummy!"
   sobbing: bubble('可怜的肉肉……真香！', 'middle'),
   // Onion, chilli, cabbage, and the meat.

@@ -18,7 +18,7 @@ const scene = levelScene('怎样让鳄鱼流下眼泪？', {
       bird: picture({ dry: 'bird', sheltered: 'birdSheltered', weeping: 'birdWeeping' }, { x: 135, y: 35 }),
     },
   ),
-  sobbing: picture('sobbing', { x: -75, y: 235, active: false }),
+  remark: picture({ none: null, hungry: 'hungry', sobbing: 'sobbing' }, { x: -75, y: 235 }),
   meat: picture('vegetable_4', { x: 138, y: -285 }),
   onion: picture('vegetable_1', { x: -165, y: -305, life: 'breathe' }),
   chilli: picture('vegetable_2', { x: -25, y: -305, life: 'sway' }),
@@ -34,7 +34,7 @@ const LEFT_BANK = { x: -160, y: -145 };
  */
 export class LevelKa9_69 extends KaLevel.on(scene) {
   openTouch() {
-    const { crocodile, head, mouth, bird, sobbing, meat, onion, chilli, cabbage } = this;
+    const { crocodile, head, mouth, bird, remark, meat, onion, chilli, cabbage } = this;
     const react = (look: typeof crocodile.picture) => this.react(crocodile, look, 1.2);
     const offer = (vegetable: Node, look: typeof crocodile.picture, landing = vegetable.startPos) =>
       this.drag(vegetable, {
@@ -46,7 +46,10 @@ export class LevelKa9_69 extends KaLevel.on(scene) {
         miss: 'stay',
       });
 
-    this.decoy(crocodile, () => react('tickled'));
+    this.decoy(crocodile, () => {
+      react('tickled');
+      this.react(remark, 'hungry');
+    });
     this.touch(bird, () => bird.runIfIdle(bob(1)));
     offer(onion, 'shaded');
     // Peeled, it makes the wrong one cry.
@@ -64,7 +67,7 @@ export class LevelKa9_69 extends KaLevel.on(scene) {
         for (const vegetable of [onion, chilli, cabbage]) vegetable.run(fadeTo(0, 0.3));
         crocodile.run('weeping', pulse(5, 1.04));
         bird.picture = 'sheltered';
-        sobbing.active = true;
+        remark.picture = 'sobbing';
       },
       miss: 'stay',
     });

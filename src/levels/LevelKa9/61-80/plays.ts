@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
     'drag onion to mouth, see crocodile shaded': '',
     'rub onion 5, see bird weeping, see crocodile shaded': '',
     'drag chilli to mouth, see crocodile fiery, wait 1.2, see crocodile hungry': '',
-    'drag crocodile to meat, see crocodile tickled': 'cross lost',
+    'drag crocodile to meat, see remark hungry': 'cross lost',
     'tap bird': '', // all of it, also before his back
   },
   LevelKa9_70: {

@@ -56,7 +56,8 @@ export const pictures = {
   /** "Faster than an ambulance!" */
   tooFast: bubble('比救护车还快！', 'left'),
   /** "Atishoo!" */
-  sneeze: bubble('阿嚏！', 'right'),
+  sneeze: bubble('阿嚏！', 'middle'),
+  doctor: bubble('医生！', 'middle'),
   /** "Hands off the racers!" */
   fairPlay: bubble('不许碰选手！', 'middle'),
   cup: draw('🏆', 80),

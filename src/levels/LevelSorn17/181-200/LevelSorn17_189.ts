@@ -1,7 +1,7 @@
 import { area, bob, button, levelScene, meet, meetAlone, moveTo, picture, SornLevel, snapshot, wait } from '#kit';
 
 /** The x between which the patient can be moved. He starts at the right end, behind the finish line. */
-const PATIENT_X = { min: -200, max: 190 };
+const PATIENT_X = { min: -185, max: 190 };
 
 const scene = levelScene('让蜗牛先到终点', {
   stadium: picture('stadium', { y: -40 }),
@@ -15,7 +15,10 @@ const scene = levelScene('让蜗牛先到终点', {
     { ill: 'man', waving: 'manWaving' },
     { x: PATIENT_X.max, y: 12, life: 'breathe' },
     // His body stops the ambulance, and not the arm that he waves.
-    { body: area({ width: 111, height: 200 }), sneeze: picture('sneeze', { x: -40, y: 165, active: false }) },
+    {
+      body: area({ width: 111, height: 200 }),
+      call: picture({ none: null, sneeze: 'sneeze', doctor: 'doctor' }, { x: -5, y: 165 }),
+    },
   ),
   snail: picture(
     { waiting: 'snailWaiting', stretched: 'snail1', bunched: 'snail2', winning: 'snailWinning' },
@@ -37,7 +40,7 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
   #putRacersBack = () => {};
 
   openTouch() {
-    const { ambulance, patient, sneeze, snail, fairPlay, startButton } = this;
+    const { ambulance, patient, call, snail, finish, fairPlay, startButton } = this;
     this.#putRacersBack = snapshot(ambulance, snail);
     this.touch(startButton, { on: 'press', when: () => !this.#racing }, () => {
       this.#racing = true;
@@ -47,8 +50,9 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
     this.drag(patient, {
       axis: 'x',
       within: ({ x }) => x >= PATIENT_X.min && x <= PATIENT_X.max,
-      tap: () => this.showBriefly(sneeze, 0.8),
+      tap: () => this.react(call, 'sneeze', 0.8),
       miss: 'stay',
+      missed: () => !this.#racing && patient.x < finish.x && this.react(call, 'doctor', 1.2),
     });
   }
 

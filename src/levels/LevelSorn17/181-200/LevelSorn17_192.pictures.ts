@@ -99,6 +99,8 @@ export const pictures = {
   }),
   /** "The cord is too short to reach." */
   tooShort: bubble('线太短，够不着呀', 'right'),
+  /** "Do bring it in!" */
+  fetchIt: bubble('快拿进来呀！', 'right'),
   /** "Wool is for knitting!" */
   onlyWool: bubble('这是织毛衣的线！', 'right'),
   wool: draw('🧶', 92),

@@ -14,7 +14,10 @@ const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
   socket: picture('socket', { x: 202, y: -225 }, { gap: area({ x: -135, y: -20, width: 340, height: 90 }) }),
   wool: picture('wool', { x: 95, y: -390 }),
   lead: picture({ coiled: 'line', laid: 'lineLaid' }, { x: 112, y: 165, life: 'sway' }),
-  remark: picture({ none: null, tooShort: 'tooShort', onlyWool: 'onlyWool', frontPage: 'frontPage' }, { x: 0, y: 35 }),
+  remark: picture(
+    { none: null, tooShort: 'tooShort', fetchIt: 'fetchIt', onlyWool: 'onlyWool', frontPage: 'frontPage' },
+    { x: 0, y: 35 },
+  ),
 });
 
 /** Where the cat sits in front of the newspaper. */
@@ -28,9 +31,8 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
       this.react(grandpa, 'sighing');
       this.react(remark, 'tooShort');
     };
-    this.decoy([lamp, socket], 'tap', sigh);
+    this.decoy([lamp, socket, openWindow], 'tap', sigh);
     this.touch([lamp, socket], 'move', sigh);
-    this.decoy(openWindow, 'tap');
     this.touch(grandpa, { silent: true }, () => this.react(grandpa, 'sighing', 0.8));
     this.touch(cat, { silent: true }, () => this.react(cat, 'cross', 0.8));
     // Wool is a thread, but no lead. The cat is all for it.
@@ -43,6 +45,7 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
         if (meet(wool, gap)) this.react(remark, 'onlyWool');
       },
     });
+    this.touch(lead, { on: 'tap', silent: true }, () => this.react(remark, 'fetchIt'));
     this.drag(lead, {
       to: gap,
       missed: sigh,

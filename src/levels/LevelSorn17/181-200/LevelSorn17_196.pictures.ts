@@ -63,11 +63,16 @@ export const pictures = {
     'beach',
     { ground: 0.6, colouring: 'evening' },
     // The shadows of the pot and of the bear.
-    oval(130, 34, 'wood').plain().fade(0.45).at(-175, -155),
+    oval(110, 30, 'wood').plain().fade(0.45).at(-175, -182),
     oval(180, 38, 'wood').plain().fade(0.45).at(5, -248),
   ),
   ...states({ cactus: cactus('calm'), cactusScared: cactus('scared'), cactusProud: cactus('happy') }),
-  pot: melt(fill('M-46 -20H46L34 40H-34Z', 'orange', 4), rect(108, 24, 'amber', 6).at(0, 26)),
+  /** A tall planter, which tempts one to light it. */
+  pot: melt(
+    fill('M-46 -20H46L16 62H-16Z', 'orange', 4),
+    rect(108, 24, 'amber', 6).at(0, 26),
+    rect(72, 14, 'amber', 6).at(0, -62),
+  ),
   wood: nest(190, 80),
   ...states({ fire: firebird('smile'), fireFed: firebird('yum') }),
   // Cut at the edge of the card.

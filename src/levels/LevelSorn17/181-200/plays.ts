@@ -106,6 +106,7 @@ export const plays: LevelPlays = {
       'click cross lost click tick won 2.6',
     'drag patient -150 0, tap startButton, wait 1, see words duty, drag patient 200 0': 'click cross lost',
     'drag patient -40 0, tap startButton, wait 2.5, see words duty, drag patient 30 0': 'click cross lost',
+    'drag patient -150 0, see call doctor': '',
   },
   LevelSorn17_190: {
     'drag 150/-235 -200 0, wait 0.3, see grandmaSays oldMan, wait 1.2, see boy rich, wait 1, see grandpa shown':
@@ -129,6 +130,7 @@ export const plays: LevelPlays = {
     'drag lamp to socket, see remark tooShort': '',
     'tap lamp': 'click cross lost',
     'tap wool, drag wool to gap, see cat playful, see remark onlyWool': 'click',
+    'tap lead, see remark fetchIt': 'click cross lost',
   },
   LevelSorn17_193: {
     'type input T, see board spelledOut, wait 1.2, see speech maths': 'tick won 3.5',

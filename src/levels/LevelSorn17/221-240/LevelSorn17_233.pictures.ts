@@ -92,4 +92,6 @@ export const pictures = {
     catBoasting: animal('cat', 170, { pose: 'sit', face: 'smug' }).flip(),
   }),
   tallest: bubble('我最高！'),
+  /** "Measure by eye!" */
+  byEye: bubble('用眼睛量吧！'),
 };

@@ -15,7 +15,7 @@ const scene = levelScene('三张贴纸，哪张最高？', {
     { x: -140, y: -160, life: 'breathe' },
   ),
   tallest: picture('tallest', { x: 92, y: 222, active: false }),
-  claim: picture('tallest', { x: -70, y: -40, active: false }),
+  remark: picture({ none: null, tallest: 'tallest', byEye: 'byEye' }, { x: -70, y: -40 }),
   answers: choices('A更高', 'B更高', 'C更高', '一样高'),
 });
 
@@ -28,7 +28,7 @@ const LINE_UP_SECONDS = 0.3;
  */
 export class LevelSorn17_233 extends SornLevel.on(scene) {
   openTouch() {
-    const { stickers, ruler, cat, tallest, claim, answers } = this;
+    const { stickers, ruler, cat, tallest, remark, answers } = this;
     const [, , , allTheSame] = answers;
     const measure = () => {
       for (const [i, sticker] of stickers.entries()) {
@@ -45,10 +45,14 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
       this.react(sticker, 'cheering', 1);
       sticker.runIfIdle(bob());
     });
+    this.touch(stickers, 'move', () => {
+      this.react(cat, 'bored');
+      this.react(remark, 'byEye');
+    });
     // The cat has an answer of its own.
     this.touch(cat, { silent: true }, () => {
       this.react(cat, 'boasting', 1.6);
-      this.showBriefly(claim, 1.6);
+      this.react(remark, 'tallest', 1.6);
     });
     for (const [i, sticker] of stickers.entries()) {
       this.decoy(answers[i]!, () => {

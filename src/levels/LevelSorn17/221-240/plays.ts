@@ -134,8 +134,9 @@ export const plays: LevelPlays = {
   LevelSorn17_233: {
     'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.3',
     'tap answers.0, see stickers.0 shrugging': 'click cross lost',
-    'tap cat, see claim shown, wait 1.7, see cat asleep': '',
+    'tap cat, see remark tallest, wait 1.7, see cat asleep': '',
     'tap stickers.0, see stickers.0 cheering': '',
+    'drag stickers.1 to stickers.0, see remark byEye': '',
   },
   LevelSorn17_234: {
     'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 1, type tiles 随心所欲, wait 0.2, see progress 还剩1个, type tiles 千军万马, wait 0.2, see owl cheering': `${'click '.repeat(28)}tick won 2`,

@@ -41,7 +41,11 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
       remark.run(wait(0.6), 'flat');
       firefly.run(show(), 'glowing', eased(moveTo({ x: 85, y: -160 }, 0.5), 'out'));
     });
-    this.decoy(bulb, 'tap', () => lamplight.runIfIdle(blink(3, 0.4)));
+    this.decoy(bulb, 'tap', () => {
+      lamplight.runIfIdle(blink(3, 0.4));
+      // Once `dim` has woken it up.
+      this.after(0, () => this.react(bulb, 'drowsy', 1.2));
+    });
     this.decoy(fly, () => {
       this.react(fly, 'foundOut');
       this.react(remark, 'onlyTorch');

@@ -34,7 +34,7 @@ const scene = levelScene('甜品店里，哪一个不能吃？', {
  */
 export class LevelSorn17_249 extends SornLevel.on(scene) {
   openTouch() {
-    const { cake, iceCream, pudding, pig, bat, remark } = this;
+    const { cake, iceCream, pudding, plate, pig, bat, remark } = this;
     this.decoy([cake, iceCream, pudding], (_touch, sweet) => {
       sweet.picture = 'bitten';
       sweet.run(wobble());
@@ -48,7 +48,7 @@ export class LevelSorn17_249 extends SornLevel.on(scene) {
       this.react(pig, 'indignant');
       this.react(remark, 'customer');
     });
-    this.touch(bat, (touch) => {
+    this.touch([bat, plate], (touch) => {
       this.right(touch, 2.8);
       pig.picture = 'startled';
       // It looks at the pig as the pig had looked at it.

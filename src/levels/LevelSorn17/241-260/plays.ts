@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
     'press bulb, pull bulb 0 -300, wait 1.6, lift bulb': '',
     'tap fly, see fly foundOut': 'click cross lost',
     'tap bush, see lampStillOn shown': '',
+    'tap bulb, see bulb drowsy': 'click cross lost',
   },
   LevelSorn17_242: {
     'tilt over, see sun doused, see boy cheering': 'tick won 2.6',
@@ -69,6 +70,7 @@ export const plays: LevelPlays = {
     'tap bat, see bat awake': 'click tick won 2.8',
     'tap cake, see cake bitten, see pig chewing': 'click cross lost',
     'tap pig, see remark customer': 'click',
+    'tap 60/-90, see bat awake': 'click tick won 2.8', // the edge of its plate
   },
   LevelSorn17_250: {
     'drag charm 0 160, wait 0.6, see stuck shown': 'tick won 3',

@@ -50,9 +50,9 @@ export const pictures = {
   }),
   match1: stick.ink().pad(24, 0),
   match2: hollow(stick.turn(-90)).pad(0, 10),
-  pumpkin1: pumpkin,
+  pumpkin1: pumpkin.pad(20),
   pumpkin2: hollow(pumpkin),
-  shell1: shell,
+  shell1: shell.pad(15),
   shell2: hollow(shell),
   /** "It totters, but it won't fall." */
   tottering: bubble('它摇摇晃晃，\n就是不倒', 'left'),

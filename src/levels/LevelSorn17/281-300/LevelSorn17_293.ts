@@ -43,6 +43,7 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     const placed = new Set<Node>();
     for (const [thing, hollow] of pairs) {
       this.drag(thing, {
+        oneFinger: true,
         to: hollow,
         fits: () => thing !== match || fallen,
         hit: () => {
@@ -50,8 +51,6 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
           placed.add(thing);
           if (placed.size < pairs.length) return;
           this.right(matchHollow, 2.2);
-          // Another finger may have lifted one out again.
-          for (const [piece, itsHollow] of pairs) this.put(piece, itsHollow);
           // A cleared table is the cat's own place.
           cat.active = false;
           napper.run(show(), hopTo({ x: -110, y: -322 }, 0.5, { height: 90 }), 'settled');

@@ -80,6 +80,8 @@ export const pictures = {
   }),
   /** Just as it clicks. "Wait, not everybody's in it yet!" */
   manBlinking: view(sky, man(215, 'sneeze'), bubble('别拍，人还没齐呢！', 'middle').at(0, 212)),
+  /** The bear: "You are holding the real phone!" */
+  realPhone: bubble('真手机在你手里呢！', 'topRight'),
   sparkles: sparkles(96),
   /** "I'm the only one in it…" */
   unhappy: bubble('怎么只拍到我呀……', 'middle'),

@@ -1,4 +1,4 @@
-import { label, levelScene, type Motion, type Pose, picture, SornLevel, upsideDown, WHITE } from '#kit';
+import { isTap, label, levelScene, type Motion, type Pose, picture, SornLevel, upsideDown, WHITE } from '#kit';
 
 const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
   street: picture('street', { y: -40 }),
@@ -28,6 +28,7 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
     { y: 172, life: 'float' },
   ),
   blinking: picture('manBlinking', { y: -40, active: false }),
+  realPhone: picture('realPhone', { x: 15, y: -215, active: false }),
   sparkles: picture('sparkles', { x: 135, y: 40, active: false, life: 'flicker' }),
 });
 
@@ -51,8 +52,8 @@ function verdict(degreesDown: number) {
 /** "How does somebody who knows about photos hold the phone for a selfie?" Hold your own up high, and tip it down. */
 export class LevelSorn17_297 extends SornLevel.on(scene) {
   openTouch() {
-    const { phone, man, blinking, remark, sparkles } = this;
-    this.decoy(phone, () => this.showBriefly(blinking));
+    const { phone, man, blinking, realPhone, remark, sparkles } = this;
+    this.decoy(phone, ({ event }) => this.showBriefly(isTap(event) ? blinking : realPhone));
     this.tilt(fromAbove, () => {
       this.right(phone, 2.8);
       man.picture = 'handsome';

@@ -102,9 +102,8 @@ export const plays: LevelPlays = {
     'tilt left 0.5, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow, wait 0.7, see napper settled':
       'tick won 2.2',
     'drag pumpkin to pumpkinHollow, drag shell to shellHollow, shake, drag match to matchHollow': 'tick won 2.2',
-    // A second finger has lifted the shell out again when the last thing is placed.
-    'shake, drag shell to shellHollow, drag match to matchHollow, press shell, pull shell 0 -200, drag pumpkin to pumpkinHollow, wait 0.3, lift shell, wait 0.5, see shell at shellHollow':
-      'tick won 2.2',
+    // With two fingers, and from just beside it.
+    'shake, drag match to matchHollow, drag2 shell to shellHollow, drag -98/-350 to 105/-40': 'tick won 2.2',
     'tap shell, shake, tap match': 'click cross lost click cross lost',
     'drag match to matchHollow, see remark tottering': 'cross lost',
     'shake, drag shell to shellHollow, drag shell 0 -280, drag match to matchHollow, drag pumpkin to pumpkinHollow':
@@ -131,7 +130,7 @@ export const plays: LevelPlays = {
     'tilt 0.3/-0.5/-0.82': 'tick won 2.8',
     'tilt half up, see angle 仰拍 45°, tilt down, see remark tooFar, tilt 0/-0.9/-0.4, see remark more': '',
     'tap phone, see blinking shown': 'click cross lost',
-    'drag phone 0 100': 'click cross lost',
+    'drag phone 0 100, see realPhone shown': 'click cross lost',
     'tilt over, see remark headstand': '',
     'tilt right, see remark sideways': '',
   },
