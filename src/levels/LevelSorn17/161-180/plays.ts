@@ -166,6 +166,7 @@ export const plays: LevelPlays = {
       'cross lost cross lost tick won 3.2',
     'drag body to bodyPlace, see remark small': 'cross lost',
     'tap body': 'click cross lost',
+    'rub body 60, see remark ready': 'cross lost',
   },
   LevelSorn17_178: {
     'rub smudge 8, see slash hidden, see monkey caught': 'click tick won 3',
