@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
     // The left glass of water, where it shows above the medicine.
     'tap -128/-135, see fox beaten': 'click tick won 2.8',
     'tap medicine, see fox laughing, see tooBitter shown': 'click cross lost',
-    'drag footBath -120 0, see tooSmelly shown, tap 150/-185': 'click cross lost click tick won 2.8',
+    'drag footBath -120 0, see lifted shown, tap 150/-185': 'click cross lost click tick won 2.8',
   },
   LevelSorn17_283: {
     'tap 两个半小时, see sum shown, wait 1.8, see ahead shown': 'click tick won 2.8',
