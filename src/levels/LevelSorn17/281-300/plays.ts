@@ -62,6 +62,7 @@ export const plays: LevelPlays = {
     'see remark asking, tap 好美, see firefly flattered, see remark flattery, wait 2.1, see remark invitation':
       'click cross lost',
     'tap 真丑, see firefly cross': 'click cross lost',
+    'drag lamp 90 0, see remark tooBright': '',
   },
   LevelSorn17_288: {
     'tap bee, wait 0.6, see worn shown': 'click tick won 2.4',
