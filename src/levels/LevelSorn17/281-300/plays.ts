@@ -93,7 +93,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_292: {
     'tilt over 5, see cake nibbled': 'tick won 1.6',
-    'tilt over 0.5, see fire wild, see mouse eager, wait 1, see mouse bored, tap candle': 'click cross lost',
+    'tilt over 0.5, see fire wild, see mouse eager, wait 1, see mouse bored, see remark again, tap candle':
+      'click cross lost',
     'tilt left 5, see mouse bored': '',
     // The flame lies over the candle's top.
     'tilt left, tap 105/-55': 'click cross lost',
