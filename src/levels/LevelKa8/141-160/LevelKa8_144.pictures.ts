@@ -25,16 +25,11 @@ const wick = stroke('M0 -48V-62', 4, 'ink').plain();
 const candle = (colour: Colour, top: Art) => group(wick, stick(colour), top);
 const blown = (colour: Colour) => candle(colour, stroke('M0 -66Q-7 -73 0 -79T1 -90', 6, 'smoke').plain());
 const burning = (colour: Colour) => candle(colour, flame(52).centre().at(0, 82));
-/** A strawberry that stands on its blunt end, as a flame does. */
-const strawberry = group(
-  fill('M0 -27Q24 -2 19 14Q0 30 -19 14Q-24 -2 0 -27Z', 'red').ink(),
-  ...[
-    [0, 10],
-    [-8, -2],
-    [8, -2],
-    [0, -11],
-  ].map(([x, y]) => oval(4, 6, 'lemon').plain().at(x!, y!)),
-  fill('M-18 16L-6 17L0 13L6 17L18 16L8 26H-8Z', 'green').plain(),
+/** The tip of a carrot, as bright and pointed as a flame. */
+const carrot = group(
+  fill('M0 -29Q22 -4 17 14Q0 26 -17 14Q-22 -4 0 -29Z', 'orange').ink(),
+  stroke('M-12 -2H-3M13 8H3', 4, 'amber').plain(),
+  fill('M-16 15L-6 17L0 13L6 17L16 15L8 25H-8Z', 'green').plain(),
 );
 
 export const pictures = {
@@ -59,7 +54,7 @@ export const pictures = {
     greenCandle: burning('green'),
     blownCandle: blown('blue'),
     blownGreenCandle: blown('green'),
-    wafer: group(stick('wood'), strawberry.at(0, 74)),
+    wafer: group(stick('wood'), carrot.at(0, 74)),
   }),
   count_1: badge(44, 1),
   count_2: badge(44, 2),

@@ -52,7 +52,7 @@ const GAP = 120;
 
 /**
  * "One candle for each year. How old is the birthday child?" Answer 5: a candle that has gone out counts, and two
- * wafers with strawberries on top do not. The rabbit wears those as front teeth.
+ * wafers with carrot tips on top do not. The rabbit wears those as front teeth.
  */
 export class LevelKa8_144 extends KaLevel.on(scene) {
   openTouch() {

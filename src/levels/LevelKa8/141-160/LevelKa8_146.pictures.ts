@@ -119,5 +119,7 @@ export const pictures = {
   child: person('girl', 230, { face: 'wow', pose: 'give', look: 'left' }),
   /** "Santa Claus!" */
   santa: bubble('圣诞老人！', 'middle'),
+  /** "Again!" */
+  again: bubble('再来！', 'middle'),
   text: bubble('胡子保住了，\n还变长啦！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, KaLevel, levelScene, picture, pulse, scaleTo, set, show, wait, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, picture, pulse, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('着火啦，怎么办？', {
   yard: picture('bg', { y: -40 }),
@@ -13,7 +13,7 @@ const scene = levelScene('着火啦，怎么办？', {
   fan: picture('fan', { x: 105, y: -140, life: 'sway' }),
   fires: [-155, 0, 155].map((x) => picture({ sly: 'fire', laughing: 'fireLaughing' }, { x, y: -350, life: 'flicker' })),
   foam: picture('symbol', { y: -340, active: false }),
-  remark: picture('text', { x: -85, y: 290, active: false }),
+  remark: picture({ none: null, again: 'again', beard: 'text' }, { x: -85, y: 290 }),
   admirer: picture('child', { x: 330, y: -235, active: false }),
   santa: picture('santa', { x: 120, y: -42, active: false }),
 });
@@ -48,12 +48,12 @@ export class LevelKa8_146 extends KaLevel.on(scene) {
       cabinet.runIfIdle(wobble(1, 2 * knocks));
       if (knocks === KNOCKS.chip) cabinet.picture = 'chipped';
       if (knocks === KNOCKS.crack) cabinet.picture = 'cracked';
-      if (knocks < KNOCKS.break) return;
+      if (knocks < KNOCKS.break) return this.react(remark, 'again', 1);
       this.right(touch, 2.8);
       cabinet.picture = 'empty';
       foam.active = true;
       for (const fire of fires) fire.run(scaleTo(0, 0.7));
-      remark.run(show(), wait(1.3), hide());
+      remark.run('beard', wait(1.3), 'none');
       // A white beard, a white cap and something red: a child knows who that is.
       admirer.run(wait(1.3), show(), hopTo({ x: 130, y: -235 }, 0.5, { height: 40, hops: 2 }));
       santa.run(wait(1.8), show());

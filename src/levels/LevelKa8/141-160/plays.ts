@@ -72,7 +72,7 @@ export const plays: LevelPlays = {
   },
   LevelKa8_146: {
     'tap cabinet 4, see foam shown': 'tick won 2.8',
-    'tap cabinet, see cabinet chipped, tap cabinet 2, see cabinet cracked': '',
+    'tap cabinet, see cabinet chipped, see remark again, tap cabinet 2, see cabinet cracked': '',
     'tap cabinet 2, tap 105/-140, see cook leaping, tap cabinet 2': 'cross lost tick won 2.8',
     'drag fires.0 0 200': 'cross lost',
   },

@@ -8,7 +8,6 @@ import {
   frame,
   group,
   melt,
-  mound,
   type PersonOptions,
   person,
   picnicCloth,
@@ -37,8 +36,8 @@ export const pictures = {
   garden: placeCard(
     'garden',
     0.45,
-    picnicCloth(376, 114).ink().at(58, -320),
-    mound(90, 26, 'wood').ink().at(-188, -335),
+    picnicCloth(480, 114).ink().at(0, -320),
+    fill('M-34 -24H34L24 20H-24Z', '#D9744A', 4).ink().at(-183, -328),
   ),
   role: ming('bored'),
   mingGaming: ming('furious', { pose: 'carry', extra: ['darkEyes'] }),

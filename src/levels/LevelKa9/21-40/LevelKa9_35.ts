@@ -23,7 +23,7 @@ const scene = levelScene('怎样让小明变得更萌？', {
   money: picture('money', { x: 170, y: -330 }),
   rabbit: picture({ plain: 'rabbit', cute: 'rabbitCute' }, { x: 200, y: -215, life: 'breathe' }),
   meToo: picture('meToo', { x: 165, y: -55, active: false }),
-  sprout: picture('grass', { x: -188, y: -331, life: 'sway' }),
+  sprout: picture('grass', { x: -183, y: -303, life: 'sway' }),
 });
 
 /**

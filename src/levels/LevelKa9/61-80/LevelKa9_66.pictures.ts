@@ -36,6 +36,8 @@ export const pictures = {
   tooLittle: bubble('差得远呢！', 'right'),
   /** "Then the plus sign adds thin air?" */
   nothing: bubble('加号加了个寂寞？', 'right'),
+  /** "Tapping it doesn't take it away!" */
+  onlyTapped: bubble('光点可拿不走！', 'right'),
   /** "It isn't gone yet!" */
   stillThere: bubble('还没拿走呢！', 'right'),
   /** "I have one too!" */

@@ -28,7 +28,14 @@ const scene = levelScene('只拿走一笔，让等式成立', {
   // A finger on the bar must not carry off the upright.
   barEnds: [-134, -90].map((x) => area({ x, y: 110, width: 16, height: 20 })),
   quip: picture(
-    { none: null, tooLittle: 'tooLittle', nothing: 'nothing', stillThere: 'stillThere', meToo: 'meToo' },
+    {
+      none: null,
+      tooLittle: 'tooLittle',
+      nothing: 'nothing',
+      onlyTapped: 'onlyTapped',
+      stillThere: 'stillThere',
+      meToo: 'meToo',
+    },
     { x: 70, y: -58 },
   ),
   praise: picture('praise', { x: 30, y: 12, active: false }),
@@ -66,8 +73,8 @@ export class LevelKa9_66 extends KaLevel.on(scene) {
       from: equation,
       missed: ({ event }) => {
         despair();
-        // Out of the plus sign, but still among the numbers.
-        if (!isTap(event)) this.react(quip, 'stillThere', 2.5);
+        // Untouched, or out of the plus sign but still among the numbers.
+        this.react(quip, isTap(event) ? 'onlyTapped' : 'stillThere', 2.5);
       },
       hit: (touch) => {
         this.right(touch, 3.2);

@@ -54,7 +54,7 @@ export const plays: LevelPlays = {
   LevelKa9_66: {
     'drag upright 0 -140, see owl pleased, wait 0.6, see boast shown': 'tick won 3.2',
     'drag upright 130 0, see upright at -112/110, see quip stillThere': 'cross lost',
-    'tap upright': 'cross lost',
+    'tap upright, see quip onlyTapped': 'cross lost',
     'tap -186/110, see owl ruffled': 'cross lost',
     // The bar of the plus sign.
     'drag -90/110 0 -140': 'cross lost',

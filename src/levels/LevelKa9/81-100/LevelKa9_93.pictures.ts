@@ -46,7 +46,15 @@ export const pictures = {
     stroke('M0 -16V6Q0 18 -11 18Q-20 18 -20 8', 5, 'ink').plain(),
     stroke('M-30 2Q-24 -10 -18 4T-6 2', 8, 'pink').ink(),
   ).pad(14),
-  flowerBed: fill('M-100 12Q-90 -20 0 -22Q90 -20 100 12Q0 30 -100 12Z', 'wood'),
+  /** The earth, with leaves that hide all of the fish but its tail. */
+  flowerBed: group(
+    ...[-1, 1].map((side) =>
+      fill(`M0 -6Q${side * 6} -50 ${side * 46} -72Q${side * 54} -20 0 -6Z`, 'leaf')
+        .at(8, 0)
+        .ink(),
+    ),
+    fill('M-100 12Q-90 -20 0 -22Q90 -20 100 12Q0 30 -100 12Z', 'wood').ink(),
+  ),
   fishBowl,
   splash: spray(110, 120),
   /** "Too slippery to catch!" */

@@ -17,6 +17,7 @@ const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
       ),
     },
   ),
+  trafficLight: picture('trafficLight', { y: 110 }),
   goSign: picture('symbol', { x: -102, y: 260 }),
   stopSign: picture('hinder', { x: 102, y: 10 }),
   refusal: picture('refusal', { x: 60, y: -100, active: false }),
@@ -34,7 +35,7 @@ const PAST_THE_SIGN = 232;
  */
 export class LevelKa9_99 extends KaLevel.on(scene) {
   openTouch() {
-    const { redCar, snore, dust, blueCar, goSign, stopSign, refusal, itIsMine, thanks, outcry } = this;
+    const { redCar, snore, dust, blueCar, trafficLight, goSign, stopSign, refusal, itIsMine, thanks, outcry } = this;
     const refuse = () => {
       this.react(blueCar, 'refusing');
       this.showBriefly(refusal);
@@ -47,6 +48,7 @@ export class LevelKa9_99 extends KaLevel.on(scene) {
 
     this.decoy(redCar, wake);
     this.decoy(blueCar, refuse);
+    this.touch(trafficLight, refuse);
     this.drag([goSign, stopSign], {
       fits: () => meet(goSign, stopSign),
       missed: (_touch, sign) => (sign === goSign ? wake() : refuse()),

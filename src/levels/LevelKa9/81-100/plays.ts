@@ -169,6 +169,7 @@ export const plays: LevelPlays = {
     'drag stopSign -90 0': 'cross lost',
     'tap blueCar, see blueCar refusing': 'cross lost',
     'drag goSign 20 0, see redCar woken': 'cross lost',
+    'tap trafficLight, see blueCar refusing': '',
   },
   LevelKa9_100: {
     'drag glasses to eyes, see girl shocked, see wolf blurry, wait 1.6, see wolf charmed': 'tick won 2.6',

@@ -15,8 +15,10 @@ const portrait = group(
   oval(40, 64, darker('skin', 0.08)).ink(),
 );
 
-// It shows only on the finished face: the other way up it is a smile, with its dimples.
+// The other way up it is a smile, with its dimples. It deepens once he can look sad.
 const wrinkle = stroke('M-74 -66Q0 -140 74 -66M-86 -74L-64 -56M86 -74L64 -56', 9, 'bark').plain();
+
+const faintWrinkle = stroke('M-74 -66Q0 -140 74 -66', 5, darker('skin', 0.2)).plain();
 
 const spectacles = (eyes: Art) =>
   group(
@@ -39,7 +41,7 @@ const places = group(
 
 export const pictures = {
   room: placeCard('room', { ground: 0.3, colouring: 'pink' }),
-  ...states({ face: group(portrait, places), faceFrowning: group(portrait, wrinkle) }),
+  ...states({ face: group(portrait, faintWrinkle, places), faceFrowning: group(portrait, wrinkle) }),
   ...states({
     eye: sticker(sadEyes),
     eyeSad: sadEyes,

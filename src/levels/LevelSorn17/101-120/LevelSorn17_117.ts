@@ -45,7 +45,7 @@ const scene = levelScene('危险！海里有大鲨鱼，快救小猪', {
     { x: -45, y: -198, life: 'float', emptyCorners: { upperRight: [75, 50], lowerRight: [150, 45] } },
     {
       rumble: picture('rumble', { x: 150, y: 50, life: 'shiver' }),
-      bottom: area({ x: 82, y: -6, width: 80, height: 128 }),
+      bottom: area({ x: 97, y: -6, width: 110, height: 128 }),
     },
   ),
   says: picture(
@@ -75,6 +75,7 @@ export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
       moan();
       pig.run(pulse(2, 1.12));
     });
+    this.touch(rumble, { silent: true }, moan);
     this.touch(bottom, 'move', moan);
     this.touch(bottom, (touch) => {
       this.right(touch, 3.4);

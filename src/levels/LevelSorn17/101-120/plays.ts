@@ -173,6 +173,7 @@ export const plays: LevelPlays = {
     'tap shark, see shark gloating': 'click cross lost',
     'drag umbrella 0 150, see says tooMany': '',
     'drag shark 150 0, see shark gloating': '',
+    'tap 85/-165': 'click tick won 3.4',
   },
   LevelSorn17_118: {
     'tap dew, wait 0.7, see man refreshed, wait 1.4, see man drenched': 'click won 2.8 tick',

@@ -95,6 +95,10 @@ export const pictures = {
   moreSnow: subtitle('这台雪更大！好耶！'),
   /** "Stop slapping, I'm seeing stars!" */
   slap: subtitle('别拍啦，我头晕！'),
+  /** "A bit further out!" */
+  wider: subtitle('再掰开点！'),
+  /** "That's too far!" */
+  tooWide: subtitle('掰过头啦！'),
   /** "It's letting up! Leave that one so!" */
   half: subtitle('雪小了！这根别动'),
   /** "I said it would be sunny!" */

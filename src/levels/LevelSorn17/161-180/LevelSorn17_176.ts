@@ -24,7 +24,16 @@ const scene = levelScene('电视信号太差，快修好它', {
       ),
       signal: picture({ one: 'signal1', two: 'signal2' }, { x: -33 }),
       subtitle: picture(
-        { none: null, slap: 'slap', moreSnow: 'moreSnow', half: 'half', sunny: 'sunny', whereIsIt: 'whereIsIt' },
+        {
+          none: null,
+          slap: 'slap',
+          moreSnow: 'moreSnow',
+          wider: 'wider',
+          tooWide: 'tooWide',
+          half: 'half',
+          sunny: 'sunny',
+          whereIsIt: 'whereIsIt',
+        },
         { x: -33, y: -98 },
       ),
     },
@@ -34,9 +43,9 @@ const scene = levelScene('电视信号太差，快修好它', {
 
 /** The degrees that an aerial can lean to either side. */
 const FURTHEST = 80;
-/** The degrees by which each aerial must lean outwards, and those by which it may be off. */
+/** The degrees by which each aerial must lean outwards, and those by which it may be off, a finger's slip included. */
 const TUNED = 50;
-const TOLERANCE = 10;
+const TOLERANCE = 15;
 
 /**
  * "The television's signal is bad. Mend it." The snow on the screen falls on the weatherman, who promises sunshine.
@@ -48,12 +57,19 @@ export class LevelSorn17_176 extends SornLevel.on(scene) {
     const { leftAerial, rightAerial, tv, remote, forecast, signal, subtitle } = this;
     const aerials = [leftAerial, rightAerial];
     let turning: Node | undefined;
-    const receive = () => {
-      const tuned = aerials.filter((one) => pointsAt(one, one === leftAerial ? -TUNED : TUNED, TOLERANCE)).length;
+    const leansOut = (aerial: Node, by: number, tolerance: number) =>
+      pointsAt(aerial, aerial === leftAerial ? -by : by, tolerance);
+    const isTuned = (aerial: Node) => leansOut(aerial, TUNED, TOLERANCE);
+    const receive = (aerial: Node) => {
+      const tuned = aerials.filter(isTuned).length;
       signal.opacity = 255 * (1 - tuned / 2);
       if (tuned < aerials.length) {
         forecast.picture = tuned ? 'thawing' : 'freezing';
-        subtitle.picture = tuned ? 'half' : 'none';
+        subtitle.picture = isTuned(aerial)
+          ? 'half'
+          : leansOut(aerial, FURTHEST, FURTHEST - TUNED)
+            ? 'tooWide'
+            : 'wider';
         return;
       }
       this.right(tv, 2.8);
@@ -85,7 +101,7 @@ export class LevelSorn17_176 extends SornLevel.on(scene) {
       this.turn(aerial, {
         when: () => turning === aerial,
         within: (angle) => Math.abs(angle) <= FURTHEST,
-        turned: receive,
+        turned: () => receive(aerial),
       });
   }
 }

@@ -52,8 +52,8 @@ export const pictures = {
   small: bubble('这个球还在\n长个儿呢！', 'middle'),
   /** "It's getting bigger! Don't let go!" */
   growing: bubble('变大啦，\n别松手！', 'middle'),
-  /** "Big enough. Straight up with it!" */
-  ready: bubble('够大了，\n直接搬上去', 'middle'),
+  /** "Big enough! Don't put it down, up with it!" */
+  ready: bubble('够大了！\n别放下，搬上去', 'middle'),
   /** "I'm dizzy from all that rolling." */
   greeting: bubble('滚得我\n头好晕', 'right'),
   /** "Big enough! I'm moving in!" */

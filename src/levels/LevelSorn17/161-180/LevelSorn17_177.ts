@@ -27,7 +27,7 @@ const scene = levelScene('帮小企鹅堆一个大雪人', {
   body: picture('snow1', { x: -130, y: -325, scale: 0.7 }),
   head: picture('snow2', { x: 140, y: -343, scale: 0.8 }),
   trimmings: picture('trimmings', { x: 60, y: 80, active: false, life: 'breathe' }),
-  remark: picture({ none: null, small: 'small', growing: 'growing', ready: 'ready' }, { x: -145, y: 35 }),
+  remark: picture({ none: null, small: 'small', growing: 'growing', ready: 'ready' }, { x: -135, y: 35 }),
   greeting: picture({ dizzy: 'greeting', home: 'movedIn' }, { x: -140, y: 215, active: false }),
 });
 
@@ -91,9 +91,8 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
       miss: 'wrong',
       missed: (_touch, ball) => {
         placed.delete(ball);
-        if (ball.scale >= BIG_ENOUGH) return;
         this.react(penguin, 'sad', 1.8);
-        say('small');
+        say(ball.scale < BIG_ENOUGH ? 'small' : 'ready');
       },
       hit: (_touch, ball) => {
         placed.add(ball);

@@ -157,6 +157,8 @@ export const plays: LevelPlays = {
     'tap remote, see forecast penguin, see subtitle moreSnow': '',
     'drag -54/293 to -185/215, see subtitle half, drag 54/293 to 185/215, see forecast sunny':
       'click click tick won 2.8',
+    'drag -54/293 to -140/250, drag 54/293 to 210/170': 'click click tick won 2.8',
+    'drag -54/293 to -100/280, see subtitle wider, drag 54/293 to 240/130, see subtitle tooWide': 'click click',
   },
   LevelSorn17_177: {
     // Each rest from rolling costs a cross.
@@ -164,6 +166,7 @@ export const plays: LevelPlays = {
       'cross lost cross lost tick won 3.2',
     'drag body to bodyPlace, see remark small': 'cross lost',
     'tap body': 'click cross lost',
+    'rub body 60, see remark ready': 'cross lost',
   },
   LevelSorn17_178: {
     'rub smudge 8, see slash hidden, see monkey caught': 'click tick won 3',

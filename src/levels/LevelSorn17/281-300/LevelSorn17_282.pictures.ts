@@ -40,6 +40,8 @@ export const pictures = {
   smellyFumes: stink(130),
   tooBitter: bubble('够苦吧！', 'right'),
   tooSmelly: bubble('够味儿吧！', 'left'),
+  /** "Who lifts it has chosen it!" */
+  lifted: bubble('端起来就算选啦！', 'right'),
   /** "So this one is for me?" */
   myRound: bubble('这杯归我喝？', 'right'),
   sparkles: sparkles(120),

@@ -92,6 +92,8 @@ export const pictures = {
   evasion: bubble('那就看到\n知道为止！', 'right'),
   /** "And what are you giggling at?" */
   politeness: bubble('那你偷偷\n笑什么？', 'right'),
+  /** "Don't pull: it dazzles me all the same!" */
+  tooBright: bubble('别拽，它还是\n亮得晃眼！', 'right'),
   /** The bulb: "So I've lost my job?" */
   laidOff: bubble('那我下岗了？', 'right'),
   /** "Told you so: I shine!" */

@@ -17,6 +17,7 @@ const scene = levelScene('她觉得自己美极了，你怎么看？', {
       rudeness: 'rudeness',
       evasion: 'evasion',
       politeness: 'politeness',
+      tooBright: 'tooBright',
       inTheDark: 'inTheDark',
     },
     { x: -135, y: 175 },
@@ -44,6 +45,7 @@ export class LevelSorn17_287 extends SornLevel.on(scene) {
       });
     }
     this.touch(firefly, { silent: true }, () => this.react(firefly, 'flattered'));
+    this.touch([bulb, lamp], 'move', () => this.react(remark, 'tooBright'));
     this.touch([bulb, lamp], (touch) => {
       this.right(touch, 2);
       for (const thing of [dark, glow, friends]) thing.active = true;

@@ -37,6 +37,8 @@ export const pictures = {
   waiting: bubble('烧完才能\n吃蛋糕……', 'left'),
   /** "Poking doesn't help!" */
   noUse: bubble('戳它也\n没用呀！', 'left'),
+  /** "That went fast just now! Again!" */
+  again: bubble('刚才好快！\n再来！', 'left'),
   /** "Burp! That was quick!" */
   burp: bubble('嗝！这下真快！', 'right'),
   /** "How slow!", said upside down. */

@@ -31,7 +31,7 @@ const scene = levelScene('怎样让蜡烛烧得更快？', {
     },
     { x: -152, y: -340, life: 'breathe' },
   ),
-  remark: picture({ waiting: 'waiting', noUse: 'noUse', burp: 'burp' }, { x: -110, y: -175 }),
+  remark: picture({ waiting: 'waiting', noUse: 'noUse', again: 'again', burp: 'burp' }, { x: -110, y: -175 }),
 });
 
 /** The flame eats into the candle while it is turned at least this far, in degrees. */
@@ -93,6 +93,7 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
     this.#onCeiling = onCeiling;
     mouse.picture = onCeiling ? 'eager' : 'bored';
     remark.active = !onCeiling;
+    remark.picture = 'again';
     const place = onCeiling ? BESIDE_THE_BAT : mouse.startPos;
     mouse.runAs('tumble', together(moveTo(place, 0.4), turnTo(onCeiling ? 180 : 0, 0.4)));
   }

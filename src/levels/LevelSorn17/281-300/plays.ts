@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
     // The left glass of water, where it shows above the medicine.
     'tap -128/-135, see fox beaten': 'click tick won 2.8',
     'tap medicine, see fox laughing, see tooBitter shown': 'click cross lost',
-    'drag footBath -120 0, see tooSmelly shown, tap 150/-185': 'click cross lost click tick won 2.8',
+    'drag footBath -120 0, see lifted shown, tap 150/-185': 'click cross lost click tick won 2.8',
   },
   LevelSorn17_283: {
     'tap 两个半小时, see sum shown, wait 1.8, see ahead shown': 'click tick won 2.8',
@@ -62,6 +62,7 @@ export const plays: LevelPlays = {
     'see remark asking, tap 好美, see firefly flattered, see remark flattery, wait 2.1, see remark invitation':
       'click cross lost',
     'tap 真丑, see firefly cross': 'click cross lost',
+    'drag lamp 90 0, see remark tooBright': '',
   },
   LevelSorn17_288: {
     'tap bee, wait 0.6, see worn shown': 'click tick won 2.4',
@@ -92,7 +93,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_292: {
     'tilt over 5, see cake nibbled': 'tick won 1.6',
-    'tilt over 0.5, see fire wild, see mouse eager, wait 1, see mouse bored, tap candle': 'click cross lost',
+    'tilt over 0.5, see fire wild, see mouse eager, wait 1, see mouse bored, see remark again, tap candle':
+      'click cross lost',
     'tilt left 5, see mouse bored': '',
     // The flame lies over the candle's top.
     'tilt left, tap 105/-55': 'click cross lost',
