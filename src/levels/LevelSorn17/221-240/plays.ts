@@ -53,6 +53,8 @@ export const plays: LevelPlays = {
     'drag 200/-200 0 -150, see remark allTogether': '',
     'tap penguin, see remark allTogether': '',
     'drag -200/250 60 60, see remark allTogether': '',
+    'tilt 0.5/-0.85/0, wait 0.3, see cup swaying, tilt right, wait 0.3, see cup overshot, tilt half right, wait 2.5, tilt upright, wait 1, see cup brimful':
+      'tick won 3',
   },
   LevelSorn17_225: {
     'tap soles 3, see bear awake, wait 1.3, see riser shown': 'click click click tick won 2.5',
