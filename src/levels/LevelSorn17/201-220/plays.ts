@@ -54,6 +54,8 @@ export const plays: LevelPlays = {
     'drag muteCross to song, see robot louder': 'cross lost',
     'tap muteCross': 'click cross lost',
     'tap robot, see robot louder': 'click cross lost',
+    'drag muteCross to 135/-80, see remark notMe': 'cross lost',
+    'drag muteCross to song, see remark onlyWords': 'cross lost',
   },
   LevelSorn17_205: {
     'drag hen 0 150, tap 大于9, see grandpa laughing': 'click tick won 2.8',
