@@ -56,6 +56,8 @@ export const plays: LevelPlays = {
     'drag sheep to man, see bleats onlyWool': '',
     'tap sheep, see bleats toasty': 'click cross lost',
     'tap scissors': 'click cross lost',
+    'drag coat to sheep, see bleats toasty': '',
+    'drag man to 60/120, see says frozenStiff': '',
   },
   LevelSorn17_107: {
     'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won 2.4',
