@@ -111,6 +111,7 @@ export const plays: LevelPlays = {
     // The table between the sock and the tea.
     'tap -14/55': 'click cross lost',
     'drag -40/44 100 0': 'click cross lost',
+    'drag 15/-250 to -190/50, see remark plea': '',
   },
   LevelSorn17_231: {
     // It has no texts, and its result opens all the same.
