@@ -27,7 +27,7 @@ const scene = levelScene('只挪一辆车，让道路恢复畅通', {
   ),
   honking: picture('honking', { x: 40, y: 125, active: false, life: 'shiver' }),
   lesson: picture('lesson', { x: -105, y: 90, active: false }),
-  puzzlement: picture('puzzlement', { x: 40, y: 125, active: false }),
+  puzzlement: picture('puzzlement', { x: 62, y: 114, active: false }),
 });
 
 /** The units that one step of the finger must exceed sideways to turn the car round. */

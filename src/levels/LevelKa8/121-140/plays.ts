@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'sweep wrongWayCar up 200': 'cross lost',
     'tap 45/255, see officer deafened': 'cross lost',
     'sweep wrongWayCar right 80, sweep wrongWayCar right 80': 'tick won 2',
+    'drag wrongWayCar to -50/275': 'cross lost',
   },
   LevelKa8_140: {
     'tap boy': 'tick won 2.6',

@@ -38,6 +38,8 @@ export const pictures = {
   }),
   /** "I've run out of toes to count on!" */
   muddle: bubble('爪子不够数了！', 'right'),
+  /** "An unequal sign? You rascal!" */
+  unequal: bubble('不等号？真滑头！', 'right'),
   /** "The answer is right, and so are the eggs!" */
   counted: bubble('答案对，蛋也对！', 'right'),
   /** "I don't count!" */

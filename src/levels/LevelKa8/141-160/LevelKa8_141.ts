@@ -1,4 +1,4 @@
-import { area, bob, hopTo, KaLevel, levelScene, meet, type Node, picture, set, show, wait, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, meet, type Node, near, picture, set, show, wait, wobble } from '#kit';
 
 /** The y of the equation's middle line. */
 const MIDDLE = 140;
@@ -19,7 +19,10 @@ const scene = levelScene('移动一根火柴，让等式成立', {
   mat: picture('mat', { y: MIDDLE }),
   matchbox: picture('matchbox', { x: 70, y: -370 }),
   hen: picture({ puzzled: 'hen', dizzy: 'henDizzy', glad: 'henGlad' }, { x: 80, y: -222, life: 'breathe' }),
-  remark: picture({ none: null, muddle: 'muddle', counted: 'counted', notMe: 'notMe' }, { x: -115, y: -100 }),
+  remark: picture(
+    { none: null, muddle: 'muddle', unequal: 'unequal', counted: 'counted', notMe: 'notMe' },
+    { x: -115, y: -100 },
+  ),
   nine: [...BARS.map((y) => lying(-187, y)), upright(-150, UPPER), upright(-150, LOWER)],
   three: [...BARS.map((y) => lying(0, y)), upright(37, UPPER), upright(37, LOWER)],
   five: [...BARS.map((y) => lying(187, y)), upright(150, UPPER), upright(224, LOWER)],
@@ -39,24 +42,25 @@ const scene = levelScene('移动一根火柴，让等式成立', {
  */
 export class LevelKa8_141 extends KaLevel.on(scene) {
   openTouch() {
-    const { eggs, hen, remark, nine, three, five, signs, nineShoulder, plusStem, gapInNine, gapInFive } = this;
+    const { eggs, matchbox, hen, remark, nine, three, five, signs, nineShoulder, plusStem, gapInNine, gapInFive } =
+      this;
     const solutions: [match: Node, gap: Node][] = [
       [plusStem, gapInNine],
       [plusStem, gapInFive],
       [nineShoulder, gapInFive],
     ];
-    const cackle = () => {
+    const cackle = (words: 'muddle' | 'unequal' = 'muddle') => {
       this.react(hen, 'dizzy');
-      this.react(remark, 'muddle');
+      this.react(remark, words);
       hen.runIfIdle(wobble());
     };
-    this.touch(hen, cackle);
+    this.touch([hen, matchbox], () => cackle());
     this.drag([...nine, ...three, ...five, ...signs, nineShoulder, plusStem], {
       drop: (touch, dropped) => {
         const solution = solutions.find(([match, gap]) => meet(match, gap));
         if (!solution) {
+          cackle(dropped === plusStem && near(plusStem, signs[1]!, 45) ? 'unequal' : 'muddle');
           this.reject(touch, dropped);
-          cackle();
           return;
         }
         this.right(touch, 2.6);

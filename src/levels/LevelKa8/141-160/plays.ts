@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'drag nineShoulder to gapInNine': 'cross lost',
     'drag three.0 to gapInFive, see hen dizzy': 'cross lost',
     'drag plusStem to nine.1': 'cross lost',
+    'drag -93/130 to 93/140, see remark unequal': 'cross lost',
+    'tap matchbox, see hen dizzy': '',
   },
   LevelKa8_142: {
     'drag coins.0 to leftPan, wait 1.1, drag coins.2 to rightPan, wait 1.1, tap coins.2, see coins.2 chocolate':

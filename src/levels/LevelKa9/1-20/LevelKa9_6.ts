@@ -17,6 +17,9 @@ const scene = levelScene('小偷把钻戒藏在哪儿了？', {
   hat: picture('role_hat', { y: 256 }),
 });
 
+/** Where the hat comes to sit without the wig. It hides the ring. */
+const ON_HIS_HEAD = { x: 0, y: 206 };
+
 /** "Where have the thieves hidden the diamond ring?" Lift off the hat, and the hair too: it is a wig. */
 export class LevelKa9_6 extends KaLevel.on(scene) {
   openTouch() {
@@ -31,6 +34,10 @@ export class LevelKa9_6 extends KaLevel.on(scene) {
       hit: (_touch, piece) => {
         worn.delete(piece);
         wigThief.picture = 'sweating';
+        if (worn.has(hat)) {
+          hat.startPos = ON_HIS_HEAD;
+          this.sendHome(hat, 0.2);
+        }
         if (worn.size > 0) return;
         this.right(ring, 2);
         for (const thief of [wigThief, sackThief, boxThief]) thief.picture = 'caught';

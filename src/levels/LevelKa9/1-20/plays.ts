@@ -53,6 +53,10 @@ export const plays: LevelPlays = {
     'drag hat 0 -280, tap hat, see wigThief sweating': '',
     'tap hat': 'cross lost',
     'tap boxThief, see boxThief cleared': 'cross lost',
+    // The hat comes down over the ring.
+    'drag -60/140 to -200/200, wait 0.3, see hat at 0/206, tap 0/190': 'cross lost',
+    'drag wig -170 0, wait 0.3, drag hat 10 0, wait 0.3, see hat at 0/206, drag hat 170 0': 'cross lost tick won 2',
+    'drag hat 40 0, drag wig 170 0, wait 0.3, drag hat -170 0': 'cross lost tick won 2',
   },
   LevelKa9_7: {
     'tap -58/-200': '',

@@ -42,6 +42,8 @@ export const pictures = {
   herGrumble: bubble('我才不先\n迈步呢！', 'middle'),
   /** "I won't fall for that", which in Chinese is "I don't eat that". */
   unmoved: bubble('我不吃\n这一套！', 'middle'),
+  /** "Pressing my head down doesn't count!" */
+  pressed: bubble('按头的\n不算数！', 'middle'),
   peace: bubble('咱俩刚才吵什么来着？', 'middle'),
   hearts: hearts(100),
   present: draw('🎁', 110),

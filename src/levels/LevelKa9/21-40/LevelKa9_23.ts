@@ -2,7 +2,10 @@ import { area, bob, hopTo, KaLevel, levelScene, meet, picture, together, turnBy,
 
 const scene = levelScene('老两口吵架了，怎样才能和好？', {
   livingRoom: picture('livingRoom', { y: -40 }),
-  hisGrumble: picture({ stubborn: 'hisGrumble', unmoved: 'unmoved' }, { x: -150, y: 215, life: 'float' }),
+  hisGrumble: picture(
+    { stubborn: 'hisGrumble', unmoved: 'unmoved', pressed: 'pressed' },
+    { x: -150, y: 215, life: 'float' },
+  ),
   herGrumble: picture({ stubborn: 'herGrumble', unmoved: 'unmoved' }, { x: 150, y: 215, life: 'float' }),
   grandpa: picture(
     { sulking: 'role_1_1', fuming: 'grandpaFuming', glad: 'role_1_2' },
@@ -19,6 +22,9 @@ const scene = levelScene('老两口吵架了，怎样才能和好？', {
   peace: picture('peace', { y: 290, active: false }),
   hearts: picture('hearts', { y: 190, active: false, life: 'float' }),
 });
+
+/** The units by which his head must be pressed down for him to complain. */
+const PRESSED = 30;
 
 /**
  * "The old couple has quarrelled. How do they make up?" Drag one to the other: they want no presents, only somebody to
@@ -45,7 +51,10 @@ export class LevelKa9_23 extends KaLevel.on(scene) {
     });
     this.drag([grandpa, grandma], {
       fits: () => meet(hisBody, herBody),
-      missed: (_touch, one) => fume(one),
+      missed: (_touch, one) => {
+        fume(one);
+        if (one === grandpa && one.y < one.startPos.y - PRESSED) this.react(hisGrumble, 'pressed');
+      },
       hit: () => {
         this.right(grandpa, 2.4);
         grandpa.run('glad', hopTo({ x: -68, y: -45 }, 0.6, { height: 20, hops: 2 }));

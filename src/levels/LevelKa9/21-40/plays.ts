@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'drag cake to grandma, see grandma fuming, see herGrumble unmoved': '',
     'drag present to grandpa, tap grandpa': 'cross lost',
     'tap hisGrumble, see grandpa fuming': '',
+    'drag -110/60 to -110/-20, see hisGrumble pressed': 'cross lost',
   },
   LevelKa9_24: {
     'type input 右, see pig fed': 'tick won 3',

@@ -20,6 +20,8 @@ export const pictures = {
   scream: bubble(word('啊！老鼠！', 38), 'topLeft'),
   /** The mouse is afraid of mice too. */
   where: bubble('哪儿？', 'right'),
+  /** "I'm only half!" */
+  onlyHalf: bubble('我只有一半！', 'middle'),
   board: panel(200, 210, 'paper').ink(),
   text_1: tile('中'),
   // The halves of 尖 are flatter than the characters on the tiles.

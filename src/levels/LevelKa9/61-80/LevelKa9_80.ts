@@ -30,6 +30,7 @@ const scene = levelScene('找出一个又大又小的字', {
   big: picture({ tile: 'text_2', half: 'bigHalf' }, { x: 115, y: -145 }),
   small: picture({ tile: 'text_3', half: 'smallHalf' }, { x: -115, y: -325 }),
   tooMuch: picture('text_4', { x: 115, y: -325 }),
+  onlyHalf: picture('onlyHalf', { active: false }),
 });
 
 /** Where 尖 comes to stand, large, when it is complete. */
@@ -41,7 +42,7 @@ const RISE = 60;
 /** "Find a character that is both big and small." Drag 小 and 大 together: small on top of big is 尖. */
 export class LevelKa9_80 extends KaLevel.on(scene) {
   openTouch() {
-    const { elephant, mouse, scream, where, board, middle, big, small, tooMuch } = this;
+    const { elephant, mouse, scream, where, board, middle, big, small, tooMuch, onlyHalf } = this;
     let joining = false;
     const join = (touch: Touch) => {
       joining = true;
@@ -77,7 +78,12 @@ export class LevelKa9_80 extends KaLevel.on(scene) {
       when: () => !joining,
       fits: () => meet(big, small),
       hit: join,
-      missed: sneeze,
+      missed: (_touch, tile) => {
+        sneeze();
+        if (tile !== big && tile !== small) return;
+        onlyHalf.position = { x: tile.startPos.x, y: tile.startPos.y + 95 };
+        this.showBriefly(onlyHalf);
+      },
     });
   }
 }

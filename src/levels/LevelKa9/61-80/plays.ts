@@ -163,5 +163,6 @@ export const plays: LevelPlays = {
     'drag big to small, wait 1, see small at 0/-190': 'tick won 2.5',
     'tap middle, see elephant sneezing': 'cross lost',
     'drag small to tooMuch': 'cross lost',
+    'tap small, see onlyHalf at -115/-230': 'cross lost',
   },
 };

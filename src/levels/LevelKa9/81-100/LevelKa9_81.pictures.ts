@@ -58,7 +58,7 @@ const swan = (face: Face) =>
     .ink()
     .crop(250, 306, 105, -33);
 
-const SHORE = 'M-280 -45Q-70 -70 20 -15Q120 25 280 15V430H30Q30 320 -70 290Q-200 260 -280 170Z';
+const SHORE = 'M-280 -85Q-70 -110 30 -30Q120 25 280 15V430H30Q30 320 -70 290Q-200 260 -280 170Z';
 const ripple = stroke('M-24 0Q-12 9 0 0Q12 9 24 0', 4, 'white').plain();
 
 export const pictures = {
@@ -69,7 +69,7 @@ export const pictures = {
     bush(100, { fruit: 'pink' }).at(20, 85),
     stroke(SHORE, 22, 'sand').plain(),
     fill(SHORE, 'sea').plain(),
-    ripple.at(-190, -75),
+    ripple.at(-190, -90),
     ripple.at(60, -70),
     ripple.at(200, -230),
     ripple.at(70, -270),

@@ -16,7 +16,7 @@ const scene = levelScene('拼出藏在画里的爱心', {
     { swimming: 'bird', puzzled: 'swanPuzzled', inLove: 'swanInLove' },
     {
       x: -200,
-      y: 75,
+      y: 110,
       anchorX: 32 / 250,
       anchorY: 165 / 306,
       life: 'breathe',

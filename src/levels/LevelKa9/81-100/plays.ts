@@ -6,13 +6,14 @@ export const plays: LevelPlays = {
     'drag flower to swan, wait 1.6, see flower at -85/-275, see swan at 90/-278': 'tick won 2.2',
     'drag sun to flower, see sun dizzy': 'cross lost',
     'drag house to swan, see grandma shown': 'cross lost',
-    'drag swan 0 -80': 'cross lost',
+    'drag swan 30 -90': 'cross lost',
     'drag flower 0 80': 'cross lost',
-    'drag swan 0 -115, wait 1.6': 'tick won 2.2',
+    'drag swan 0 -150, wait 1.6': 'tick won 2.2',
     // Into the sunshine, over the house.
-    'drag flower to 90/200, see swan puzzled': 'cross lost',
+    'drag flower to 110/200, see swan puzzled': 'cross lost',
     // At the shore behind its neck.
     'drag -20/150 40 0': '',
+    'drag -90/150 to -60/60': 'cross lost',
   },
   LevelKa9_82: {
     'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 2.8',

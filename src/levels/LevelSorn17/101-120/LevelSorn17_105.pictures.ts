@@ -1,6 +1,7 @@
 import {
   animal,
   badge,
+  bubble,
   card,
   dizzyStars,
   fill,
@@ -55,6 +56,8 @@ export const pictures = {
   honey: group(...STRAW_TIPS.map(straw), pot.at(0, -76))
     .at(0, 60)
     .crop(480, 310),
+  /** "Bzzz! We can't stand still!" */
+  buzz: bubble('嗡嗡嗡！站不住！', 'middle'),
   numbers: frame(
     500,
     260,

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   counter,
   EarlySorn17Level,
@@ -28,6 +29,8 @@ const scene = levelScene('下面一共有几只蜜蜂？', {
     { bees: STRAW_TIPS.map(({ x }, i) => picture('bee', { x: 0.85 * x, y: i % 2 ? 50 : -50 })) },
     { y: 235 },
   ),
+  swarmed: area({ y: 235, width: 440, height: 240 }),
+  buzz: picture('buzz', { y: 235, active: false }),
   numbers: picture('numbers', { y: 40, active: false }),
   beeCount: counter(),
 });
@@ -43,7 +46,7 @@ const MOST_TRIES = 50;
  */
 export class LevelSorn17_105 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { honey, bear, ownRule, swarm, bees, numbers, beeCount } = this;
+    const { honey, bear, ownRule, swarm, bees, swarmed, buzz, numbers, beeCount } = this;
     const jump = (bee: Node) => {
       for (let tries = 0; tries < MOST_TRIES; tries++) {
         const x = 401 * engine.random() - 197;
@@ -61,6 +64,7 @@ export class LevelSorn17_105 extends EarlySorn17Level.on(scene) {
       this.react(bear, 'crying', 1);
       bear.runIfIdle(wobble());
     });
+    this.touch(swarmed, { on: 'press', silent: true }, () => this.showBriefly(buzz, 1));
     this.touch(honey, { silent: true }, () => honey.runIfIdle(wobble(2, 3)));
     this.answer(beeCount, BEES, {
       delay: 2.8,

@@ -61,6 +61,8 @@ export const pictures = {
   notAlone: bubble('暖和是暖和，穿不住！'),
   /** "Don't! It's my only one." */
   spareIt: bubble('别剪，我就这一身！'),
+  /** "I'm too stiff to walk!" */
+  frozenStiff: bubble('腿冻僵了，走不动！'),
   /** "I'm not cold at all." */
   toasty: bubble('我一点也不冷', 'middle'),
   /** "Nice haircut!" */

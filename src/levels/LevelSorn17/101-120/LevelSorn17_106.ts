@@ -4,7 +4,10 @@ const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
   snow: picture('snow', { y: -40 }),
   man: picture({ freezing: 'man1', sneezing: 'manSneezing', warm: 'man2' }, { x: -115, y: -10, life: 'shiver' }),
   sheep: picture({ woolly: 'sheep1', smug: 'sheepSmug', shorn: 'sheep2' }, { x: 110, y: -112, life: 'breathe' }),
-  says: picture({ nothing: null, tooThin: 'tooThin', notAlone: 'notAlone', spareIt: 'spareIt' }, { x: -30, y: 235 }),
+  says: picture(
+    { nothing: null, tooThin: 'tooThin', notAlone: 'notAlone', spareIt: 'spareIt', frozenStiff: 'frozenStiff' },
+    { x: -30, y: 235 },
+  ),
   bleats: picture(
     {
       nothing: null,
@@ -31,7 +34,10 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
       this.react(says, words);
     };
 
-    this.decoy(man, () => this.react(man, 'sneezing'));
+    this.decoy(man, (touch) => {
+      this.react(man, 'sneezing');
+      if (!touch.over(man)) this.react(says, 'frozenStiff');
+    });
     this.decoy(sheep, (touch) => {
       const shorn = sheep.picture === 'shorn';
       if (!shorn) this.react(sheep, 'smug');
@@ -73,7 +79,9 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
         bleats.run('inSpring', wait(1.5), place({ x: 66, y: 2 }), 'moveOver');
       },
       missed: () => {
-        if (coat.picture === 'thin') complain('tooThin');
+        if (coat.picture === 'padded') return;
+        if (meet(coat, sheep) && !meet(coat, man)) this.react(bleats, sheep.picture === 'shorn' ? 'newCut' : 'toasty');
+        else complain('tooThin');
       },
     });
   }

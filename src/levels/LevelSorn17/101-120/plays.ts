@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
     'wait 1, type beeCount 11, wait 0.5, see bees.5 at 0/91, see numbers shown, wait 1, see bear slurping':
       'tick won 2.8',
     'type beeCount 10, see beeCount 10': 'cross lost',
+    'tap 0/235, see buzz shown': '',
   },
   LevelSorn17_106: {
     'drag scissors to sheep, see sheep shorn, drag wool to coat, drag coat to man, see man warm': 'tick won 2.8',
@@ -55,6 +56,8 @@ export const plays: LevelPlays = {
     'drag sheep to man, see bleats onlyWool': '',
     'tap sheep, see bleats toasty': 'click cross lost',
     'tap scissors': 'click cross lost',
+    'drag coat to sheep, see bleats toasty': '',
+    'drag man to 60/120, see says frozenStiff': '',
   },
   LevelSorn17_107: {
     'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won 2.4',

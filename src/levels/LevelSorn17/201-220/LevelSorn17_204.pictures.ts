@@ -71,6 +71,10 @@ export const pictures = {
   louder: bubble('调小？我自带大喇叭！', 'middle'),
   /** Its song without a sound. */
   silence: bubble('……', 'middle'),
+  /** "I'm not the noisy one!" */
+  notMe: bubble('吵的又\n不是我！', 'right'),
+  /** "The words are covered, the voice isn't!" */
+  onlyWords: bubble('歌词没了，\n嗓门还在！', 'right'),
   /** "This is your best song!" */
   praise: bubble('这首\n最好听！', 'right'),
   /** "Encore!" */

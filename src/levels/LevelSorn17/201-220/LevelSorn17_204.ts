@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, picture, pulse, SornLevel, set, wait } from '#kit';
+import { area, bob, layer, levelScene, meet, picture, pulse, SornLevel, set, wait } from '#kit';
 
 const scene = levelScene('机器人唱个不停，让他清静一会儿', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -22,9 +22,12 @@ const scene = levelScene('机器人唱个不停，让他清静一会儿', {
   ),
   // What is seen of him above and below the robot's hand, in the robot's box.
   besideRobot: [area({ x: 100, y: -110, width: 32, height: 200 }), area({ x: 100, y: -341, width: 32, height: 150 })],
-  song: picture({ loud: 'gorssip', silent: 'silence' }, { y: 110, life: 'float' }),
-  louder: picture('louder', { x: 40, y: 215, active: false }),
-  praise: picture({ none: null, best: 'praise', encore: 'encore' }, { x: 165, y: 45 }),
+  song: picture({ loud: 'gorssip', silent: 'silence' }, { y: 130, life: 'float' }),
+  louder: picture('louder', { x: 40, y: 236, active: false }),
+  remark: picture(
+    { none: null, notMe: 'notMe', onlyWords: 'onlyWords', best: 'praise', encore: 'encore' },
+    { x: 165, y: 45 },
+  ),
   volume: layer({ bar: picture('bar', { y: -30 }), knob: picture('bt', { y: 170 }) }, { x: -188, y: 0 }),
   muteCross: picture('wrong', { x: -185, y: -312, rotation: 12, life: 'sway' }),
 });
@@ -38,7 +41,7 @@ const KNOB_RANGE = 200;
  */
 export class LevelSorn17_204 extends SornLevel.on(scene) {
   openTouch() {
-    const { neighbour, besideRobot, robot, loudspeaker, voice, song, louder, praise, knob, muteCross } = this;
+    const { neighbour, besideRobot, robot, loudspeaker, voice, song, louder, remark, knob, muteCross } = this;
     const startle = () => this.react(neighbour, 'startled');
     const singLouder = () => {
       this.react(robot, 'louder');
@@ -59,7 +62,11 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
     });
     this.drag(muteCross, {
       to: [loudspeaker, voice],
-      missed: singLouder,
+      missed: () => {
+        singLouder();
+        if (meet(muteCross, song)) this.react(remark, 'onlyWords');
+        else if (meet(muteCross, neighbour)) this.react(remark, 'notMe');
+      },
       hit: () => {
         this.right(robot, 2.6);
         robot.adopt(muteCross);
@@ -68,7 +75,7 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
         robot.run('muted', bob(3, 24));
         song.run('silent', wait(1.4), pulse(2));
         neighbour.run('relieved', set({ life: 'breathe' }), wait(1.4), 'thrilled', bob(3));
-        praise.run('best', wait(1.4), 'encore');
+        remark.run('best', wait(1.4), 'encore');
       },
     });
   }

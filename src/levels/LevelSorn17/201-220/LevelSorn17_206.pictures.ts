@@ -16,7 +16,7 @@ import {
 } from '#draw';
 
 /** The degrees above the level at which the arm points to the left when it is not turned. */
-const RAISED = 34;
+const RAISED = 40;
 /** The degrees between the arm and the traffic light, which lies level as long as the arm hangs. */
 const BENT = 29;
 
@@ -127,6 +127,8 @@ export const pictures = {
   whistled: bubble('哨响啦！快跑！', 'left'),
   /** "It isn't shining on us!" */
   unseen: bubble('没照到我们！', 'left'),
+  /** "Almost! Shine in our faces!" */
+  almost: bubble('差一点！照脸上！', 'left'),
   /** "I'm not moving!" */
   innocent: bubble('我没动！', 'left'),
   /** The tortoise: "I'm not running, I'm walking!" */

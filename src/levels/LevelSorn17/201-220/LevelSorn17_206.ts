@@ -25,14 +25,14 @@ const REFEREE = [
 
 /** The arm and its traffic light, without the track beside them. */
 const ARM = [
-  [-130, 195],
-  [-50, 195],
-  [-50, 80],
-  [35, 15],
-  [20, -15],
-  [-12, -20],
-  [-118, 46],
-  [-130, 70],
+  [-105, 209],
+  [-26, 200],
+  [-40, 85],
+  [37, 11],
+  [18, -17],
+  [-14, -18],
+  [-112, 60],
+  [-121, 85],
 ] as const;
 
 const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', {
@@ -46,7 +46,7 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
     { asleep: 'tortoise', sneaking: 'tortoiseSneaking', frozen: 'tortoiseFrozen' },
     { x: -166, y: -335, life: 'breathe' },
   ),
-  fox: picture({ ready: 'fox', waiting: 'foxWaiting', running: 'foxRunning' }, { x: -122, y: -84, life: 'breathe' }),
+  fox: picture({ ready: 'fox', waiting: 'foxWaiting', running: 'foxRunning' }, { x: -122, y: -70, life: 'breathe' }),
   referee: picture(
     {
       worried: 'judge',
@@ -60,24 +60,34 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
   whistle: picture('whistle', { x: 150, y: -262, springy: false }),
   arm: picture(
     { lowered: 'hand', lit: 'handLit', yellow: 'handYellow', green: 'handGreen' },
-    { x: 96, y: -232, anchorX: 0.85, anchorY: 0.111, rotation: 265, springy: false, outline: ARM, exact: true },
+    { x: 96, y: -232, anchorX: 0.85, anchorY: 0.111, rotation: 259, springy: false, outline: ARM, exact: true },
     {
-      greenLamp: area({ x: -94, y: 90, width: 60, height: 60 }),
-      yellowLamp: area({ x: -91, y: 131, width: 60, height: 22 }),
+      greenLamp: area({ x: -82, y: 101, width: 60, height: 60 }),
+      yellowLamp: area({ x: -74, y: 141, width: 60, height: 22 }),
     },
   ),
   innocent: picture('innocent', { x: -95, y: -245, active: false }),
   onlyWalking: picture('onlyWalking', { x: 36, y: -328, active: false }),
   remark: picture(
-    { none: null, unseen: 'unseen', getSet: 'getSet', go: 'go', whistled: 'whistled', promise: 'promise' },
+    {
+      none: null,
+      unseen: 'unseen',
+      almost: 'almost',
+      getSet: 'getSet',
+      go: 'go',
+      whistled: 'whistled',
+      promise: 'promise',
+    },
     { x: -70, y: 175 },
   ),
 });
 
 /** The rotation of the arm, in degrees, at which the runners see the light, and the degrees it may be off. */
 const ON_TARGET = { angle: 340, tolerance: 10 };
+/** Here the light is still beside the fox, but below or above its face. */
+const NEAR_TARGET = { angle: 340, tolerance: 25 };
 /** The rotation of the arm, in degrees, at which the light shines on the tortoise, and the degrees it may be off. */
-const ON_TORTOISE = { angle: 265, tolerance: 30 };
+const ON_TORTOISE = { angle: 259, tolerance: 30 };
 /** The tortoise's way to the finish, in front of the referee's feet. */
 const TO_THE_FINISH = { x: 330, y: -34 };
 
@@ -135,6 +145,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
 
     const stopAll = () => {
       this.right(arm, 3.5);
+      arm.picture = 'lit';
       for (const runner of runners) {
         runner.stopRuns();
         this.sendHome(runner);
@@ -169,7 +180,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
         this.showBriefly(innocent, 1.5);
       } else {
         jumpTheStart();
-        this.react(remark, 'unseen', 1.5);
+        this.react(remark, aimedAt(NEAR_TARGET) ? 'almost' : 'unseen', 1.5);
       }
     });
     this.touch(arm, 'taken', () => {

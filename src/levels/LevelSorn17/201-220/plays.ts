@@ -54,6 +54,8 @@ export const plays: LevelPlays = {
     'drag muteCross to song, see robot louder': 'cross lost',
     'tap muteCross': 'click cross lost',
     'tap robot, see robot louder': 'click cross lost',
+    'drag muteCross to 135/-80, see remark notMe': 'cross lost',
+    'drag muteCross to song, see remark onlyWords': 'cross lost',
   },
   LevelSorn17_205: {
     'drag hen 0 150, tap 大于9, see grandpa laughing': 'click tick won 2.8',
@@ -67,8 +69,7 @@ export const plays: LevelPlays = {
   LevelSorn17_206: {
     // Beside his trousers.
     'tap 206/-380': 'click cross lost',
-    'drag -25/-335 to -122/-84, see fox waiting, see remark promise, wait 2.5, see onlyWalking shown':
-      'click tick won 3.5',
+    'drag -25/-335 to fox, see fox waiting, see remark promise, wait 2.5, see onlyWalking shown': 'click tick won 3.5',
     'press -25/-335, pull -25/-335 to -122/-84, tap -180/200, lift -25/-335, see fox waiting':
       'click cross lost click tick won 3.5',
     'drag fox to -25/-335, see referee angry': 'cross lost',
@@ -88,6 +89,13 @@ export const plays: LevelPlays = {
     'tap -85/-105': 'click cross lost',
     'tap -180/200, see referee angry': 'click cross lost',
     'tap -180/200, wait 0.1, tap fox': 'click cross lost click cross lost',
+    'drag -25/-335 to -135/-120, see remark almost': 'click',
+    // Beside the fox, by whichever side the lamp is held.
+    'drag -25/-335 to -80/-40, wait 1': 'click tick won 3.5',
+    'drag -25/-335 to -100/0': 'click tick won 3.5',
+    'drag 0/-335 to -60/-90': 'click tick won 3.5',
+    'drag -25/-335 to -60/-90': 'click tick won 3.5',
+    'tap -55/-335, drag -25/-335 to -110/-80, wait 2, see arm lit': 'click click tick won 3.5',
   },
   LevelSorn17_207: {
     'drag carrot to whiteRabbit, tap stick, wait 0.4, drag stick to greyRabbit, see computer sown':

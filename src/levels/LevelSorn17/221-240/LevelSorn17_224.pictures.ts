@@ -54,6 +54,14 @@ const SLOPPING: readonly Point[] = [
   [-54, -93],
 ];
 
+/** The juice while the glass leans a little: to the left, or with -1 to the right. */
+const swaying = (side: 1 | -1): readonly Point[] => [
+  [-67, 30 + 28 * side],
+  [67, 30 - 28 * side],
+  [54, -93],
+  [-54, -93],
+];
+
 export const pictures = {
   sea: placeCard('sea', { ground: 0.4 }),
   wave: cardLayer(
@@ -68,6 +76,8 @@ export const pictures = {
   ),
   ...states({
     cup: cup('worry', SLOPPING),
+    cupSwaying: cup('worry', swaying(1)),
+    cupOvershot: cup('worry', swaying(-1)),
     cupClinging: cup('strain', SLOPPING),
     /** With a penguin in it, it is full to the brim. */
     cupBrimful: cup('shock', [

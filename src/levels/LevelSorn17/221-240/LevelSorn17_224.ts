@@ -27,7 +27,14 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
         { x: -115, y: 118, life: 'shiver' },
       ),
       cup: picture(
-        { slopping: 'cup', clinging: 'cupClinging', level: 'cupLevel', brimful: 'cupBrimful' },
+        {
+          slopping: 'cup',
+          swaying: 'cupSwaying',
+          overshot: 'cupOvershot',
+          clinging: 'cupClinging',
+          level: 'cupLevel',
+          brimful: 'cupBrimful',
+        },
         { x: 70, y: 178, emptyCorners: { upperLeft: [160, 55], lower: [25, 240] } },
       ),
       boat: picture('boat'),
@@ -109,6 +116,9 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
     const call = adviceFor(reading);
     if (call !== this.#call) {
       this.#call = call;
+      // The juice stays level while the cup turns with the phone.
+      if (this.playedResultType !== 'Win')
+        this.cup.picture = call === 'tooFar' ? 'overshot' : reading.x < TURNED ? 'slopping' : 'swaying';
       this.#keepAdvice();
       this.#keepAdvice = this.after(call === 'none' ? READING_TIME : 0, () => {
         this.advice.picture = call;

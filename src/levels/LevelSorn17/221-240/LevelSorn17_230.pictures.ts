@@ -62,8 +62,8 @@ export const pictures = {
   smellySock: group(draw('🧦', 80), stink(70).at(0, 56)),
   /** "What a scent! This is true love!" */
   perfume: bubble('好香！这是真爱呀！', 'right'),
-  /** "Carved from ice, just try it on!" */
-  plea: bubble('冰雕的鞋，\n就试一下嘛！', 'right'),
+  /** "You won't try it on, and the shoe is in tears!" */
+  plea: bubble('你不试，\n鞋都急哭啦！', 'right'),
   /** "Where's the shoe?!" */
   gone: bubble('咦，鞋呢？！', 'right'),
   /** "Then I'll marry the sock!" */

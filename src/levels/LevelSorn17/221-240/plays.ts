@@ -53,6 +53,8 @@ export const plays: LevelPlays = {
     'drag 200/-200 0 -150, see remark allTogether': '',
     'tap penguin, see remark allTogether': '',
     'drag -200/250 60 60, see remark allTogether': '',
+    'tilt 0.5/-0.85/0, wait 0.3, see cup swaying, tilt right, wait 0.3, see cup overshot, tilt half right, wait 2.5, tilt upright, wait 1, see cup brimful':
+      'tick won 3',
   },
   LevelSorn17_225: {
     'tap soles 3, see bear awake, wait 1.3, see riser shown': 'click click click tick won 2.5',
@@ -109,6 +111,7 @@ export const plays: LevelPlays = {
     // The table between the sock and the tea.
     'tap -14/55': 'click cross lost',
     'drag -40/44 100 0': 'click cross lost',
+    'drag 15/-250 to -190/50, see remark plea': '',
   },
   LevelSorn17_231: {
     // It has no texts, and its result opens all the same.

@@ -40,7 +40,7 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
       this.flash(itsWords, { text: words }, 2);
     };
 
-    this.decoy([painter, man], 'tap', lieOn);
+    this.decoy([painter, man, nose], 'tap', lieOn);
     this.decoy(painting, 'tap', () => defend('别抢我的画'));
     this.drag(flowers, {
       miss: 'home',

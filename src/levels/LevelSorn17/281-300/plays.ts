@@ -47,6 +47,11 @@ export const plays: LevelPlays = {
     'drag cake to man, see man chewing, see hisWord 唔……美！, wait 2, see hisWord 美': '',
     'drag reply 0 150, see man caught, see reply at 85/175': '',
     'tap painting, see itsWords 别抢我的画': 'click cross lost',
+    // His nose lies before the glasses.
+    'drag 20/-15 to -20/200, see man caught': '',
+    'drag 40/20 to -20/200': 'tick won 2.6',
+    'drag 70/15 to -20/200': 'tick won 2.6',
+    'drag 40/-15 to -20/200': '',
   },
   LevelSorn17_286: {
     'drag leftWing 220 0, see teacher amazed': 'tick won 2',
