@@ -128,6 +128,7 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
     // Who catches a tool on its way home has tried it again.
     this.decoy(tools, { on: 'lift', when: (tool) => tool.busy });
     this.drag(tools, {
+      oneFinger: true,
       when: (tool) => !tool.busy,
       tap: (touch, tool) => {
         if (!inOutline(tool, touch)) return;
