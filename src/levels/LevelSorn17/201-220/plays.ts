@@ -60,7 +60,7 @@ export const plays: LevelPlays = {
     'drag hen 0 150, tap 小于等于9, see remark countAgain': 'click cross lost',
     'drag hen 0 150, drag hen 0 -200, tap 大于9': 'click cross lost',
     'drag hen 0 110, tap 大于9': 'click tick won 2.8',
-    'tap hen': 'click cross lost',
+    'tap hen, see liftMe shown': 'click cross lost',
     'drag hen -150 0, see liftMe shown, drag hen 0 150, see liftMe hidden': '',
   },
   LevelSorn17_206: {
