@@ -111,6 +111,7 @@ export const plays: LevelPlays = {
     // The flower on the board.
     'tap 186/2, see remark onlyFlower': 'click cross lost',
     'tap pupil, see pupil crying': '',
+    'tap point, see remark notThis': '',
   },
   LevelSorn17_209: {
     'type leafCount 1, see calendar tenthDay': 'tick won 2.7',
