@@ -139,7 +139,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_212: {
     'tap code, see safe open': 'click tick won 2.6',
-    'drag code to safe, see safe shut': '',
+    'drag code to safe, see safe shut, see remark familiar': '',
     'tap safe, see remark forgotten': 'click cross lost',
     'drag note 150 100, see safe shut': '',
     'tap note': 'click cross lost',
