@@ -188,14 +188,14 @@ export const plays: LevelPlays = {
     'press 58/-340, press 58/-100, pull 58/-100 0 -60, lift 58/-100, lift 58/-340, tap pinchArea': 'click cross lost',
     'drag pinchArea 0 -200': '',
     'pinch pinchArea 240 150, wait 2.1, drag 58/-340 to castle, see remark smaller': '',
-    'pinch pinchArea 240 150, tap castle': 'click cross lost',
+    'pinch pinchArea 240 150, tap -190/-170': 'click cross lost',
     // His left earphone.
     'tap -110/90, see visitor stuck': 'click cross lost',
     // The grass beside his legs.
     'tap 230/-250': 'click',
     'tap cook, see cook glad': '',
-    'drag 130/-200 -90 0, drag 0/-200 90 0, see remark none': '',
-    'tap castle, see remark tooBig': 'click cross lost',
+    'drag 160/-200 -90 0, drag 0/-200 90 0, see remark none': '',
+    'tap -190/-170, see remark tooBig': 'click cross lost',
   },
   LevelSorn17_217: {
     'rub glasses 75, see santa glad, see clumps.5 hidden': 'tick won 2.9',
