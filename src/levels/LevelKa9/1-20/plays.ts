@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'tilt left, see hen off': 'tick won 3',
     'tilt right, see guide dizzy': '',
     'tap guide': 'cross lost',
+    'tap 8/107, see loose nail': 'cross lost',
     'tap 132/36': '',
     'drag arrow -100 0, see remark below, tilt left, wait 0.4, see remark relief': 'cross lost tick won 3',
   },
