@@ -171,6 +171,7 @@ export const plays: LevelPlays = {
   LevelKa9_20: {
     'drag cat to whale, drag pig to whale, see whale awake': 'tick won 2.6',
     'drag cat to paperBoat, see remark paper': 'cross lost',
+    'drag pig to paperBoat, see remark paper': 'cross lost',
     'drag whale to cat, see whale cross, see whale at -5/10': 'cross lost',
     'drag cat to whale, drag cat 0 -60, see cat at catsSeat': 'cross lost',
   },
