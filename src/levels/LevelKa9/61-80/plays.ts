@@ -131,7 +131,7 @@ export const plays: LevelPlays = {
     'tilt right, see remark tooFew': '',
     'drag looseStroke to gap, tilt left, see panda dizzy': '',
     'drag looseStroke to gap, drag looseStroke 0 -400, tilt right': '',
-    'tap sheet, see panda inky': 'cross lost',
+    'tap sheet, see panda inky, see remark useThat': 'cross lost',
   },
   LevelKa9_77: {
     'tilt right, wait 0.6, see grandpa glad, wait 1.8, see grandpa planning': 'tick won 3',
