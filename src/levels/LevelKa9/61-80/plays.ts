@@ -154,6 +154,7 @@ export const plays: LevelPlays = {
     'tap bright, see moon triumphant, wait 1.2, see sun robbed': 'tick won 2.4',
     'drag moon to sun, see moon puffing': 'cross lost',
     'pinch moon 40 150, see moon puffing': 'cross lost',
+    'tap 58/430, see hint close, tap 138/430': '',
   },
   LevelKa9_80: {
     'drag small to big, wait 1, see small at 0/-190, wait 0.9, see elephant screaming': 'tick won 2.5',
