@@ -1,4 +1,19 @@
-import { bubble, burst, type Colour, draw, type Face, fill, group, melt, oval, person, placeCard, states, type Who, word } from '#draw';
+import {
+  bubble,
+  burst,
+  type Colour,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  states,
+  type Who,
+  word,
+} from '#draw';
 
 const visitor = (face: Face, pose: 'think' | 'bow' | 'cheer') => person('astronaut', 660, { face, pose });
 
@@ -19,7 +34,7 @@ export const pictures = {
   meadow: placeCard('meadow', { ground: 0.36 }),
   hall: placeCard('palace', { ground: 0.36 }),
   /** Its gate is as high as its hosts, and the guest who fits in. */
-  castle: group(draw('🏰', 310), melt(gate(106, 'lemon'), gate(88, 'coal')).at(0, -72)),
+  castle: group(draw('🏰', 300), melt(gate(106, 'lemon'), gate(88, 'coal')).at(0, -72)),
   ...states({
     girl: visitor('puzzled', 'think'),
     visitorStuck: visitor('worry', 'bow'),
@@ -44,5 +59,5 @@ export const pictures = {
   /** "I forgot my helmet…" */
   helmet: bubble('忘摘头盔了……', 'right'),
   /** The party's cake. */
-  cake: draw('🎂', 230),
+  cake: draw('🎂', 215),
 };

@@ -29,7 +29,7 @@ const VISITOR = [
 
 const scene = levelScene('小人国请客，怎样才进得了门？', {
   meadow: picture({ outside: 'meadow', inside: 'hall' }, { y: -40, springy: false }),
-  castle: picture('castle', { x: -100, y: -95 }),
+  castle: picture('castle', { x: -100, y: -97 }),
   visitor: picture(
     { musing: 'girl', stuck: 'visitorStuck', glad: 'visitorGlad' },
     { x: 58, y: -425, anchorY: 0, life: 'breathe', emptyCorners: { lower: [110, 480] }, outline: VISITOR },

@@ -1,4 +1,17 @@
-import { label, levelScene, moveBy, moveTo, picture, SornLevel, scaleTo, show, type Touch, together, wait, wobble } from '#kit';
+import {
+  label,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  type Touch,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('', {
   title: label('狂点月亮，让题目现身', { y: 446, fontSize: 40 }),
