@@ -193,6 +193,7 @@ export const plays: LevelPlays = {
     'tap car, see speech noWings': 'click cross lost',
     'drag -80/-300 0 200, see speech noCarpet': '',
     'tap tools.2, see speech tooShort': 'click cross lost',
+    'pinch tools.2 40 160, see speech tooShort': 'cross lost',
     'drag nearRock to farRock, see speech noLines': '',
   },
   LevelSorn17_200: {
