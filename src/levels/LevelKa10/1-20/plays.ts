@@ -131,7 +131,7 @@ export const plays: LevelPlays = {
   LevelKa10_12: {
     'tap clocks.3, see ashamed shown, wait 1.3, see excuse shown': 'tick won 3',
     'tap 158/-80, see nap shown': 'cross lost',
-    'tap -158/-280': 'cross lost',
+    'tap -158/-80': 'cross lost',
   },
   LevelKa10_13: {
     'drag twigs.0 to fire, see couple warm, wait 1, see snowman alarmed': 'tick won 2.6',

@@ -50,7 +50,7 @@ const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
 
 /**
  * "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle.
- * Whoever touches him makes him roll right over, and he is the right way up again.
+ * Whoever touches him only tickles him onto his side.
  */
 export class LevelKa10_24 extends KaLevel.on(scene) {
   openTouch() {
@@ -64,7 +64,7 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
 
     const roll = () => {
       this.react(shark, 'tickled');
-      shark.run(turnBy(360, 0.8));
+      shark.run(turnBy(60, 0.3), turnBy(-60, 0.4));
     };
     this.decoy(shark, roll);
     this.decoy(fish, () => this.react(fish, 'crying'));

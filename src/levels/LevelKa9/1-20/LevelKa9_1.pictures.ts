@@ -40,6 +40,8 @@ export const pictures = {
   }),
   // "The nail is loose! It keeps falling down."
   loose: bubble('钉子松了！\n它老往下倒', 'middle'),
+  // "No use! The hole is worn out."
+  worn: bubble('拧也没用，\n孔都磨大了', 'middle'),
   // "Is it up in the sky?"
   doubt: bubble('面馆在天上？', 'middle'),
   // "Is it under the ground?"

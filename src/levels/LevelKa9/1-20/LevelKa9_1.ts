@@ -1,7 +1,24 @@
-import { bob, eased, hopBy, KaLevel, leaning, levelScene, type Motion, picture, turnTo, wait, wobble } from '#kit';
+import {
+  bob,
+  distance,
+  eased,
+  hopBy,
+  KaLevel,
+  leaning,
+  levelScene,
+  type Motion,
+  picture,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The degrees by which the loose arrow leans for a full pull of gravity to the side. */
 const LEAN = 40;
+
+/** The nail that the arrow hangs on, and how near to it a finger means it, in units. */
+const NAIL = { x: 8, y: 107 };
+const FINGER = 36;
 
 /** The bear and the post, without the forest beside the post. */
 const BEAR = [
@@ -24,7 +41,7 @@ const scene = levelScene('面馆在左边，怎样让路牌指对？', {
     { flapping: 'hen', flappingDown: 'henFlapping', fallen: 'henFallen', off: 'henOff', served: 'henServed' },
     { x: -125, y: -305, life: 'breathe' },
   ),
-  loose: picture('loose', { x: 153, y: 165, active: false }),
+  loose: picture({ none: null, arrow: 'loose', nail: 'worn' }, { x: 153, y: 165 }),
   remark: picture(
     { doubt: 'doubt', below: 'below', relief: 'relief', another: 'another' },
     { x: -130, y: -150, life: 'float' },
@@ -38,12 +55,12 @@ const scene = levelScene('面馆在左边，怎样让路牌指对？', {
 export class LevelKa9_1 extends KaLevel.on(scene) {
   openTouch() {
     const { guide, arrow, hen, loose, remark } = this;
-    this.decoy([guide, arrow], () => {
+    this.decoy([guide, arrow], (touch) => {
       this.react(guide, 'dizzy');
       this.react(hen, 'fallen');
       hen.runIfIdle(bob(1, 70));
       this.react(remark, 'below');
-      this.showBriefly(loose, 2.6);
+      this.react(loose, distance(touch, NAIL) < FINGER ? 'nail' : 'arrow', 2.6);
       arrow.runIfIdle(eased(turnTo(-180, 0.4), 'in'), wobble(2, 8), wait(0.8), turnTo(0, 0.4));
     });
     this.touch(hen, () => {

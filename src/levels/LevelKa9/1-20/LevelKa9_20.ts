@@ -27,7 +27,7 @@ const scene = levelScene('涨潮了，快救救大家！', {
   snore: picture('snore', { x: -185, y: 75, life: 'float' }),
   catsSeat: area({ x: -118, y: 128, width: 10, height: 10 }),
   pigsSeat: area({ x: 80, y: 126, width: 10, height: 10 }),
-  paperBoat: picture('paperBoat', { y: -175, life: 'float' }),
+  paperBoat: picture('paperBoat', { x: -12, y: -215, life: 'float' }),
   cat: picture({ stranded: 'role_1', safe: 'catSafe', thrilled: 'catThrilled' }, { x: -165, y: -295, life: 'shiver' }),
   pig: picture({ stranded: 'role_3', safe: 'pigSafe', thrilled: 'pigThrilled' }, { x: 158, y: -297, life: 'shiver' }),
   remark: picture({ none: null, paper: 'paper', whale: 'call', nostril: 'nostril' }, { x: 40, y: -98 }),

@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'tilt left, see hen off': 'tick won 3',
     'tilt right, see guide dizzy': '',
     'tap guide': 'cross lost',
+    'tap 8/107, see loose nail': 'cross lost',
     'tap 132/36': '',
     'drag arrow -100 0, see remark below, tilt left, wait 0.4, see remark relief': 'cross lost tick won 3',
   },
@@ -176,6 +177,7 @@ export const plays: LevelPlays = {
   LevelKa9_20: {
     'drag cat to whale, drag pig to whale, see whale awake': 'tick won 2.6',
     'drag cat to paperBoat, see remark paper': 'cross lost',
+    'drag pig to paperBoat, see remark paper': 'cross lost',
     'drag whale to cat, see whale cross, see whale at -5/10': 'cross lost',
     'drag cat to whale, drag cat 0 -60, see cat at catsSeat': 'cross lost',
   },

@@ -33,6 +33,10 @@ export const pictures = {
   tall: bubble('门多高呀！', 'right'),
   // "You break it, you pay for it."
   costly: bubble('砸坏要赔的！', 'right'),
+  // "Doors don't grow!"
+  stays: bubble('门可不会长高！', 'right'),
+  // "But where do I put my head?"
+  where: bubble('那我的头\n往哪儿放？', 'left'),
   // "I was next!"
   meToo: bubble('本来轮到我呀！', 'right'),
   // "Not another drop!"

@@ -35,8 +35,8 @@ const scene = levelScene('门太矮，长颈鹿怎么进洗手间？', {
   doorEdge: area({ x: 212, y: -222, width: 36, height: 90 }),
   hammer: picture('role_2', { x: 30, y: -365 }),
   lemonade: picture('role_3', { x: -150, y: -345 }),
-  advice: picture({ none: null, tall: 'tall', costly: 'costly', meToo: 'meToo' }, { x: 75, y: -180 }),
-  remark: picture({ none: null, full: 'full', neat: 'neat' }, { x: 95, y: 180 }),
+  advice: picture({ none: null, tall: 'tall', costly: 'costly', stays: 'stays', meToo: 'meToo' }, { x: 75, y: -180 }),
+  remark: picture({ none: null, where: 'where', full: 'full', neat: 'neat' }, { x: 95, y: 180 }),
 });
 
 /**
@@ -60,7 +60,10 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
     };
     this.decoy(rabbit, bumpHead);
     this.decoy(hammer, knockAtDoor);
-    this.touch([door, doorEdge], knockAtDoor);
+    this.touch([door, doorEdge], () => {
+      this.react(advice, 'stays');
+      door.runIfIdle(wobble(3, 2));
+    });
     this.decoy(lemonade, () => {
       this.react(giraffe, 'urgent');
       this.react(remark, 'full');
@@ -86,7 +89,10 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
     this.touch(giraffe, 'lift', (touch) => {
       this.wrong(touch);
       if (touch.way.x > TO_DOOR) bumpHead();
-      else this.react(giraffe, 'urgent');
+      else {
+        this.react(giraffe, 'urgent');
+        this.react(remark, 'where');
+      }
     });
   }
 }

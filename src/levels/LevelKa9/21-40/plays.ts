@@ -103,11 +103,11 @@ export const plays: LevelPlays = {
   LevelKa9_32: {
     'sweep giraffe down 80, see giraffe ducking': 'tick won 2.6',
     'sweep giraffe up 80': 'cross lost',
-    'tap giraffe, see giraffe urgent': 'cross lost',
+    'tap giraffe, see giraffe urgent, see remark where': 'cross lost',
     'drag giraffe 160 0, see giraffe puzzled': 'cross lost',
     'tap rabbit, see giraffe puzzled, see advice tall': 'cross lost',
-    'tap door, see advice costly': '',
-    'tap 45/-100, see advice costly': '',
+    'tap door, see advice stays': '',
+    'tap 45/-100, see advice stays': '',
     'tap -5/-180': '', // the wall between the giraffe and the door
   },
   LevelKa9_33: {

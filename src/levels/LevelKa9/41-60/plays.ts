@@ -149,6 +149,7 @@ export const plays: LevelPlays = {
     'tap 150/10': '',
     'tap answers.2, see speech gloating': 'cross lost',
     'tap speech, see speech vain': '',
+    'tap question, see speech vain': '',
     'tap grandpa, see speech jealous': '',
   },
   LevelKa9_57: {

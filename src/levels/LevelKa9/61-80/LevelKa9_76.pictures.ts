@@ -28,6 +28,8 @@ export const pictures = {
   fish: animal('fish', 110, { face: 'puzzled', colour: 'orange' }),
   /** "One stroke is missing!" */
   tooFew: bubble('还差一笔呢！'),
+  /** "Don't scribble! Use the one on the table!" */
+  useThat: bubble('别乱画，用桌上那笔！'),
   three: bubble('这不是“三”吗？'),
   otherWay: bubble('哎哟，这边头晕！'),
   noWater: bubble('咦，水呢？', 'right'),

@@ -21,7 +21,7 @@ const scene = levelScene('给“二”加一笔，把它变成“川”', {
     { x: -128, y: -305, life: 'breathe' },
   ),
   remark: picture(
-    { none: null, tooFew: 'tooFew', three: 'three', otherWay: 'otherWay', noWater: 'noWater' },
+    { none: null, useThat: 'useThat', tooFew: 'tooFew', three: 'three', otherWay: 'otherWay', noWater: 'noWater' },
     { x: 70, y: -155 },
   ),
   sheet: picture(
@@ -47,6 +47,7 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
     this.touch(panda, () => this.react(panda, 'dizzy'));
     this.decoy(sheet, { when: () => !turning }, () => {
       this.react(panda, 'inky');
+      if (!this.#placed) this.react(remark, 'useThat');
       panda.runIfIdle(wobble());
     });
     this.drag(looseStroke, {

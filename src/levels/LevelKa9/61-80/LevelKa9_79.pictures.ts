@@ -44,6 +44,8 @@ export const pictures = {
   }),
   /** "Give me back my shades!" */
   grumble: bubble('墨镜还我！', 'middle'),
+  /** "You're getting warm!" */
+  close: bubble('有点接近了！', 'left'),
   /** The two halves of 明, each as narrow as it is written there. */
   sunHalf: group(rect(64, 92, 'white').plain(), word('日', 150, { colour: 'red', rim: 'white' }).scale(0.8, 1)),
   moonHalf: word('月', 230, { colour: 'red', rim: 'white' }).scale(0.8, 1),

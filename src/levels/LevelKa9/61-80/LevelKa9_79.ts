@@ -1,4 +1,5 @@
 import {
+  area,
   INK,
   KaLevel,
   levelScene,
@@ -31,6 +32,9 @@ const scene = levelScene('', {
     { x: 160, y: 20, life: 'float' },
   ),
   grumble: picture('grumble', { x: -118, y: 318, active: false }),
+  // 月比日 in the question.
+  moonOrSun: area({ x: 98, y: 430, width: 124, height: 84 }),
+  hint: picture({ none: null, close: 'close' }, { x: 30, y: -115 }),
   sunHalf: picture('sunHalf', { x: -90, y: 130, active: false }),
   moonHalf: picture('moonHalf', { x: 160, y: 20, active: false }),
 });
@@ -41,7 +45,7 @@ const scene = levelScene('', {
  */
 export class LevelKa9_79 extends KaLevel.on(scene) {
   openTouch() {
-    const { bright, rabbit, sun, moon, sunHalf, moonHalf, grumble } = this;
+    const { bright, rabbit, sun, moon, sunHalf, moonHalf, grumble, moonOrSun, hint } = this;
 
     this.touch(rabbit, () => this.react(rabbit, 'dazzled'));
     this.drag([sun, moon], {
@@ -53,6 +57,7 @@ export class LevelKa9_79 extends KaLevel.on(scene) {
         moon.runIfIdle(wobble(3));
       },
     });
+    this.touch(moonOrSun, () => this.react(hint, 'close'));
     this.touch(bright, (touch) => {
       markFound(bright);
       this.right(touch, 2.4);

@@ -134,7 +134,7 @@ export const plays: LevelPlays = {
     'tilt right, see remark tooFew': '',
     'drag looseStroke to gap, tilt left, see panda dizzy': '',
     'drag looseStroke to gap, drag looseStroke 0 -400, tilt right': '',
-    'tap sheet, see panda inky': 'cross lost',
+    'tap sheet, see panda inky, see remark useThat': 'cross lost',
   },
   LevelKa9_77: {
     'tilt right, wait 0.6, see grandpa glad, wait 1.8, see grandpa planning': 'tick won 3',
@@ -157,6 +157,7 @@ export const plays: LevelPlays = {
     'tap bright, see moon triumphant, wait 1.2, see sun robbed': 'tick won 2.4',
     'drag moon to sun, see moon puffing': 'cross lost',
     'pinch moon 40 150, see moon puffing': 'cross lost',
+    'tap 58/430, see hint close, tap 138/430': '',
   },
   LevelKa9_80: {
     'drag small to big, wait 1, see small at 0/-190, wait 0.9, see elephant screaming': 'tick won 2.5',

@@ -68,6 +68,8 @@ export const pictures = {
   objection: bubble('夸我第一？谢谢！', 'right'),
   /** "The hare? Still asleep!" */
   hare: bubble('兔子？还在睡觉呢！', 'right'),
+  /** "Hello? Wrong number!" */
+  phone: bubble('喂？你打错啦！', 'right'),
   latecomer: person('rabbit', 190, { face: 'happy', pose: 'pump' }),
   /** "I came first!" */
   first: bubble('哈，我第一！', 'right'),

@@ -14,6 +14,7 @@ const scene = levelScene('说好明天再比一场，该怎么比划？', {
   hand: picture('hand', { x: 65, y: -198 }, handParts),
   praise: picture('objection', { x: 60, y: 322, active: false }),
   hare: picture('hare', { x: 60, y: 322, active: false }),
+  phone: picture('phone', { x: 60, y: 322, active: false }),
   promise: picture('promise', { x: -50, y: 320, active: false }),
   first: picture('first', { x: -20, y: 325, active: false }),
 });
@@ -23,6 +24,8 @@ const LITTLE_FINGER = '5';
 const FIRST_PLACE = ['1', '2'];
 /** The index and the middle finger, like the ears of the hare that lost the race. */
 const EARS = '23';
+/** The thumb and the little finger, like a receiver at the ear. */
+const PHONE = '15';
 /** On the folded fingers, nose to nose with the little one. */
 const AT_LITTLE_FINGER = { x: 92, y: -58 };
 
@@ -31,7 +34,7 @@ const AT_LITTLE_FINGER = { x: 92, y: -58 };
  */
 export class LevelSorn17_198 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, tortoise, hand, praise, hare, promise, latecomer, first } = this;
+    const { boy, tortoise, hand, praise, hare, phone, promise, latecomer, first } = this;
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
     // It takes every knock for applause.
     this.touch(tortoise, { silent: true }, () => {
@@ -42,6 +45,7 @@ export class LevelSorn17_198 extends SornLevel.on(scene) {
     foldFingers(this, (raised) => {
       praise.active = FIRST_PLACE.includes(raised);
       hare.active = raised === EARS;
+      phone.active = raised === PHONE;
       tortoise.picture = praise.active ? 'flattered' : 'smug';
       if (raised !== LITTLE_FINGER) return;
       boy.picture = 'cheering';

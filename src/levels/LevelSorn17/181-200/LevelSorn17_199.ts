@@ -126,8 +126,9 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
     });
     const refuse = (_touch: Touch, tool: Node) => cry(tool === tools[0] ? 'tooSoft' : 'tooShort');
     // Who catches a tool on its way home has tried it again.
-    this.decoy(tools, { on: 'lift', when: (tool) => tool.busy });
+    this.decoy(tools, { on: 'press', when: (tool) => tool.busy });
     this.drag(tools, {
+      oneFinger: true,
       when: (tool) => !tool.busy,
       tap: (touch, tool) => {
         if (!inOutline(tool, touch)) return;

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'tap fingers.2, tap fingers.0, tap -35/-30, see boy puzzled, tap foldedFingers.2':
       'click click click click tick won 2.8',
     'drag fingers.0 20 0, drag fingers.1 0 -40': 'click click tick won 2.8',
-    'drag fingers.1 to fingers.0, see speech asking': '',
+    'drag fingers.1 to fingers.0, see speech paw': '',
     'tap fingers.0, see speech four, tap fingers.3, tap fingers.4, see speech guessing': 'click click click',
     'tap boy': 'click cross lost',
   },
@@ -182,6 +182,8 @@ export const plays: LevelPlays = {
       'click click click click click click tick won 3',
     'tap boy': 'click cross lost',
     'tap fingers.0, tap fingers.3, tap fingers.4, see hare shown': 'click click click',
+    'drag 45/20 to 45/-200, drag -40/-10 to -20/-200, tap fingers.3, see phone shown, tap fingers.0, see boy cheering':
+      'click click tick won 3',
   },
   LevelSorn17_199: {
     'drag question to gap, see car happy, wait 2.4, see toll shown': 'tick won 3.5',
@@ -196,6 +198,7 @@ export const plays: LevelPlays = {
     'tap car, see speech noWings': 'click cross lost',
     'drag -80/-300 0 200, see speech noCarpet': '',
     'tap tools.2, see speech tooShort': 'click cross lost',
+    'pinch tools.2 40 160, see speech tooShort': 'cross lost',
     'drag nearRock to farRock, see speech noLines': '',
   },
   LevelSorn17_200: {

@@ -39,12 +39,12 @@ export const pictures = {
   eleventh: animal('chick', 84, { face: 'happy' }),
   /** "And me!" */
   eleventhCheeps: bubble('还有我！', 'left'),
-  /** "A blind guess doesn't count!" */
-  noGuessing: bubble('瞎蒙的可不算！', 'left'),
+  /** "Guessing without a look? Doesn't count!" */
+  noGuessing: bubble('看都不看？\n瞎蒙不算！', 'left'),
   /** "Count again!" */
   countAgain: bubble('再数一数？', 'left'),
-  /** "Don't push! Carry me!" */
-  liftMe: bubble('别推，要抱抱！', 'middle'),
+  /** "Hands off! I want to be picked up!" */
+  liftMe: bubble('别闹，要抱抱！', 'middle'),
   /** "I never said you couldn't look!" */
   beaten: bubble('忘了说\n不许看啦！', 'left'),
 };

@@ -47,6 +47,10 @@ export class LevelSorn17_205 extends SornLevel.on(scene) {
     let uncovered = false;
     this.drag(hen, {
       axis: 'y',
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.showBriefly(liftMe);
+      },
       within: ({ y }) => y >= hen.startPos.y && y <= this.node.height / 2,
       moved: () => {
         liftMe.active = false;

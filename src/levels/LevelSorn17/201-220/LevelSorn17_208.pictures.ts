@@ -53,6 +53,8 @@ export const pictures = {
   noPoints: bubble('这里0分！', 'right'),
   /** "I'll keep the flower. No points!" */
   onlyFlower: bubble('花收下，分不给！', 'right'),
+  /** "That one isn't for free!" */
+  notThis: bubble('这1分可不白给！', 'right'),
   /** "Well, that much is right." */
   onePoint: bubble('就这个字写对了', 'right'),
 };

@@ -15,37 +15,41 @@ import {
   wobble,
 } from '#kit';
 
-const scene = levelScene('下面这道题，哪里能白拿1分？', {
-  office: picture('office', { y: -40 }),
-  blackboard: picture('blackboard', { y: 130 }),
-  flower: area({ x: 186, y: 2, width: 80, height: 110 }),
-  ring: picture('circle', { x: -154, y: 196, scale: 0.82, opacity: 0 }),
-  mark: picture('mark', { x: -175, y: 105, rotation: -12, active: false }),
-  pupil: picture(
-    { worried: 'pupil', crying: 'pupilCrying', hoping: 'pupilHoping', proud: 'pupilProud' },
-    { x: -130, y: -450, anchorY: 0, life: 'breathe' },
-  ),
-  teacher: picture(
-    { bored: 'teacher', dizzy: 'teacherDizzy', givingIn: 'teacherGivingIn' },
-    { x: 140, y: -450, anchorY: 0, life: 'breathe' },
-  ),
-  certificate: picture('certificate', { x: -130, y: -122, active: false }),
-  remark: picture(
-    { none: null, noPoints: 'noPoints', onlyFlower: 'onlyFlower', onePoint: 'onePoint' },
-    { x: 35, y: -62 },
-  ),
-});
+const scene = levelScene(
+  { before: '下面这道题，哪里能白拿', point: '1分', rest: '？' },
+  {
+    office: picture('office', { y: -40 }),
+    blackboard: picture('blackboard', { y: 130 }),
+    flower: area({ x: 186, y: 2, width: 80, height: 110 }),
+    ring: picture('circle', { x: -154, y: 196, scale: 0.82, opacity: 0 }),
+    mark: picture('mark', { x: -175, y: 105, rotation: -12, active: false }),
+    pupil: picture(
+      { worried: 'pupil', crying: 'pupilCrying', hoping: 'pupilHoping', proud: 'pupilProud' },
+      { x: -130, y: -450, anchorY: 0, life: 'breathe' },
+    ),
+    teacher: picture(
+      { bored: 'teacher', dizzy: 'teacherDizzy', givingIn: 'teacherGivingIn' },
+      { x: 140, y: -450, anchorY: 0, life: 'breathe' },
+    ),
+    certificate: picture('certificate', { x: -130, y: -122, active: false }),
+    remark: picture(
+      { none: null, noPoints: 'noPoints', onlyFlower: 'onlyFlower', notThis: 'notThis', onePoint: 'onePoint' },
+      { x: 35, y: -62 },
+    ),
+  },
+);
 
 /** "Which part of this sum earns a point for free?" Tap the character 解, "solution": teachers give a point for it. */
 export class LevelSorn17_208 extends SornLevel.on(scene) {
   openTouch() {
-    const { blackboard, flower, ring, mark, pupil, teacher, certificate, remark } = this;
+    const { blackboard, flower, ring, mark, pupil, teacher, certificate, remark, point } = this;
     const despair = () => {
       this.react(teacher, 'dizzy');
       this.react(pupil, 'crying');
       teacher.runIfIdle(wobble(3, 5));
     };
     this.touch([pupil, teacher], { silent: true }, despair);
+    this.touch(point, { silent: true }, () => this.react(remark, 'notThis'));
     this.decoy(blackboard, (touch) => {
       const praisesFlower = touch.over(flower);
       despair();

@@ -27,6 +27,8 @@ export const pictures = {
   }),
   /** "I only remember three digits." */
   forgotten: bubble('只记得一共三位……', 'left'),
+  /** "That looks familiar… Press it?" */
+  familiar: bubble('好眼熟，按按看？', 'left'),
   /** "I've missed you so!" */
   missedYou: bubble('宝贝，想你啦！', 'left'),
   /** "Don't tell anybody!" */

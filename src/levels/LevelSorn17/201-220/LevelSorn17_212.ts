@@ -1,4 +1,4 @@
-import { area, bob, hide, INK, levelScene, markFound, picture, SornLevel, wait, wobble } from '#kit';
+import { area, bob, hide, INK, lengthOf, levelScene, markFound, picture, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('text1', { y: 430 }),
@@ -12,7 +12,10 @@ const scene = levelScene('', {
   // What is seen of the boss beside the safe, whose box is as wide as its open door.
   bossBesideSafe: area({ x: -115, y: -258, width: 36, height: 342 }),
   note: picture('note', { x: 32, y: -138 }),
-  remark: picture({ none: null, forgotten: 'forgotten', secret: 'secret', missedYou: 'missedYou' }, { x: -30, y: 185 }),
+  remark: picture(
+    { none: null, forgotten: 'forgotten', familiar: 'familiar', secret: 'secret', missedYou: 'missedYou' },
+    { x: -30, y: 185 },
+  ),
 });
 
 /** "Find the code of safe no. 808." Tap the number in the question: the forgetful boss has made it his code. */
@@ -31,6 +34,11 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
     });
     // Under the note lies another, which is tired of being asked.
     this.drag(note, { miss: 'home' });
+    // Who takes it to the safe has all but found it.
+    stir(code);
+    this.touch(code, { on: 'lift', silent: true }, ({ way }) => {
+      if (lengthOf(way) > 0) this.react(remark, 'familiar');
+    });
     this.touch(code, 'tap', (touch) => {
       this.right(touch, 2.6);
       markFound(code);

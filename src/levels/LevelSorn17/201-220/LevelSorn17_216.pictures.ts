@@ -1,4 +1,19 @@
-import { bubble, burst, draw, type Face, melt, oval, person, placeCard, states, type Who, word } from '#draw';
+import {
+  bubble,
+  burst,
+  type Colour,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  states,
+  type Who,
+  word,
+} from '#draw';
 
 const visitor = (face: Face, pose: 'think' | 'bow' | 'cheer') => person('astronaut', 660, { face, pose });
 
@@ -11,10 +26,15 @@ const local = (who: Who, hold: '🎈' | '🍰') =>
 const [jogger, joggerGlad] = local('jogger', '🎈');
 const [cook, cookGlad] = local('cook', '🍰');
 
+/** A gateway with a round top, which is 60 higher than it is wide. */
+const gate = (width: number, colour: Colour) =>
+  fill(`M${-width / 2} 82V${width / 2 - 78}a${width / 2} ${width / 2} 0 0 1 ${width} 0V82Z`, colour);
+
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.36 }),
   hall: placeCard('palace', { ground: 0.36 }),
-  castle: draw('🏰', 220),
+  /** Its gate is as high as its hosts, and the guest who fits in. */
+  castle: group(draw('🏰', 300), melt(gate(106, 'lemon'), gate(88, 'coal')).at(0, -72)),
   ...states({
     girl: visitor('puzzled', 'think'),
     visitorStuck: visitor('worry', 'bow'),
@@ -22,8 +42,8 @@ export const pictures = {
   }),
   ...states({ jogger, joggerGlad }),
   ...states({ cook, cookGlad }),
-  /** "Your big toe is all that fits in!" */
-  tooBig: bubble('门里只塞得下\n你的脚趾头！', 'left'),
+  /** "One leg is all of you that fits in!" */
+  tooBig: bubble('门里只塞得下\n你一条腿！', 'left'),
   /** "A little smaller still!" */
   smaller: bubble('再小一点，\n再小一点！', 'left'),
   /** "Everybody's here, let's eat!" */
@@ -39,5 +59,5 @@ export const pictures = {
   /** "I forgot my helmet…" */
   helmet: bubble('忘摘头盔了……', 'right'),
   /** The party's cake. */
-  cake: draw('🎂', 230),
+  cake: draw('🎂', 215),
 };

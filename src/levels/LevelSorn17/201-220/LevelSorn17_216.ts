@@ -29,7 +29,7 @@ const VISITOR = [
 
 const scene = levelScene('小人国请客，怎样才进得了门？', {
   meadow: picture({ outside: 'meadow', inside: 'hall' }, { y: -40, springy: false }),
-  castle: picture('castle', { x: -130, y: -130 }),
+  castle: picture('castle', { x: -100, y: -97 }),
   visitor: picture(
     { musing: 'girl', stuck: 'visitorStuck', glad: 'visitorGlad' },
     { x: 58, y: -425, anchorY: 0, life: 'breathe', emptyCorners: { lower: [110, 480] }, outline: VISITOR },
@@ -40,7 +40,7 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
   pinchArea: area({ x: 105, y: -60, width: 310, height: 780 }),
   cake: picture('cake', { x: -3, y: -322, active: false }),
   remark: picture({ none: null, tooBig: 'tooBig', smaller: 'smaller' }, { x: -135, y: 45 }),
-  thud: picture('thud', { x: 95, y: -265, active: false }),
+  thud: picture('thud', { x: -35, y: -95, active: false }),
   tableTalk: picture({ none: null, welcome: 'welcome', helmet: 'helmet' }, { x: -65, y: 40 }),
 });
 
@@ -48,10 +48,9 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
 const SMALL_ENOUGH = 0.25;
 /** The scale below which the little people only ask for a little less. */
 const SMALLER = 0.8;
-/** The castle's door, and the scale at which the visitor is seen there. */
-const DOORSTEP = { x: 0, y: -402 };
-const AT_THE_DOOR = 0.17;
-const INSIDE = { x: 0, y: -375 };
+/** Before the castle's gate, and behind it. */
+const DOORSTEP = { x: -100, y: -265 };
+const INSIDE = { x: -100, y: -235 };
 /** The seconds from the win until he is through the door. */
 const INSIDE_AFTER = 1.35;
 
@@ -69,21 +68,20 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
     };
     const join = () => {
       this.right({ x: visitor.x, y: -170 }, 3.5);
-      // The castle comes nearer, so that everybody sees him knock his helmet on the lintel.
-      const zoom = together(moveTo({ x: 0, y: -140 }, 0.4), scaleTo(2.2, 0.4));
-      castle.run(zoom, wait(0.1), wobble(2, 3));
+      // He knocks his helmet on the lintel.
+      castle.run(wait(0.5), wobble(2, 3));
       castle.run(wait(INSIDE_AFTER), hide());
       thud.run(wait(0.5), show(), wait(0.6), hide());
       meadow.run(wait(INSIDE_AFTER), 'inside');
       cake.run(wait(INSIDE_AFTER), show(), pulse());
-      jogger.run(hide(), wait(INSIDE_AFTER), 'glad', set({ x: -152, y: -275, scale: 1.6 }), show(), bob(2));
-      cook.run(hide(), wait(INSIDE_AFTER), 'glad', set({ x: 164, y: -275, scale: 1.6 }), show(), bob(2));
+      jogger.run(wait(INSIDE_AFTER), 'glad', set({ x: -152, y: -275, scale: 1.6 }), bob(2));
+      cook.run(wait(INSIDE_AFTER), 'glad', set({ x: 164, y: -275, scale: 1.6 }), bob(2));
       visitor.scale = SMALL_ENOUGH;
       visitor.run(
-        together(moveTo(DOORSTEP, 0.5), scaleTo(AT_THE_DOOR, 0.5)),
+        moveTo(DOORSTEP, 0.5),
         'stuck',
         wait(0.6),
-        together(moveTo(INSIDE, 0.25), scaleTo(0.05, 0.25)),
+        together(moveTo(INSIDE, 0.25), scaleTo(0.1, 0.25)),
         'glad',
         set({ x: 5, y: -330, scale: 0.42 }),
         bob(2),

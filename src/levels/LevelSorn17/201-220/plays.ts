@@ -63,7 +63,7 @@ export const plays: LevelPlays = {
     'drag hen 0 150, tap 小于等于9, see remark countAgain': 'click cross lost',
     'drag hen 0 150, drag hen 0 -200, tap 大于9': 'click cross lost',
     'drag hen 0 110, tap 大于9': 'click tick won 2.8',
-    'tap hen': 'click cross lost',
+    'tap hen, see liftMe shown': 'click cross lost',
     'drag hen -150 0, see liftMe shown, drag hen 0 150, see liftMe hidden': '',
   },
   LevelSorn17_206: {
@@ -120,6 +120,7 @@ export const plays: LevelPlays = {
     // The flower on the board.
     'tap 186/2, see remark onlyFlower': 'click cross lost',
     'tap pupil, see pupil crying': '',
+    'tap point, see remark notThis': '',
   },
   LevelSorn17_209: {
     'type leafCount 1, see calendar tenthDay': 'tick won 2.7',
@@ -147,7 +148,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_212: {
     'tap code, see safe open': 'click tick won 2.6',
-    'drag code to safe, see safe shut': '',
+    'drag code to safe, see safe shut, see remark familiar': '',
     'tap safe, see remark forgotten': 'click cross lost',
     'drag note 150 100, see safe shut': '',
     'tap note': 'click cross lost',
@@ -196,14 +197,14 @@ export const plays: LevelPlays = {
     'press 58/-340, press 58/-100, pull 58/-100 0 -60, lift 58/-100, lift 58/-340, tap pinchArea': 'click cross lost',
     'drag pinchArea 0 -200': '',
     'pinch pinchArea 240 150, wait 2.1, drag 58/-340 to castle, see remark smaller': '',
-    'pinch pinchArea 240 150, tap castle': 'click cross lost',
+    'pinch pinchArea 240 150, tap -190/-170': 'click cross lost',
     // His left earphone.
     'tap -110/90, see visitor stuck': 'click cross lost',
     // The grass beside his legs.
     'tap 230/-250': 'click',
     'tap cook, see cook glad': '',
-    'drag 130/-200 -90 0, drag 0/-200 90 0, see remark none': '',
-    'tap castle, see remark tooBig': 'click cross lost',
+    'drag 160/-200 -90 0, drag 0/-200 90 0, see remark none': '',
+    'tap -190/-170, see remark tooBig': 'click cross lost',
   },
   LevelSorn17_217: {
     'rub glasses 75, see santa glad, see clumps.5 hidden': 'tick won 2.9',

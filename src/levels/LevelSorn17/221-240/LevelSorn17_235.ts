@@ -46,6 +46,8 @@ const PLACES = [
 export class LevelSorn17_235 extends SornLevel.on(scene) {
   openTouch() {
     const { teacher, safe, remark, pieces, code, pupils } = this;
+    // The pieces can be tried together on the board.
+    this.drag(pieces, { tap: 'nothing', miss: 'stay', within: ({ x, y }) => Math.abs(x) < 125 && Math.abs(y) < 90 });
     this.answer(code, '众志成城', {
       delay: 3.2,
       solved: () => {

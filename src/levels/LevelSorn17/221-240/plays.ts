@@ -149,6 +149,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_235: {
     'type code 众志成城, wait 1, see safe open': 'tick won 3.2',
+    'drag pieces.0 to pieces.2, tap pieces.4': '',
     'type code 众志成成, see teacher smug': 'cross lost',
   },
   LevelSorn17_236: {

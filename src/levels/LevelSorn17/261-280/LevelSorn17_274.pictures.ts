@@ -63,6 +63,8 @@ export const pictures = {
   call: bubble('哞——！', 'middle'),
   /** "Five marks?!" */
   callQuestion: bubble('才5分？！', 'middle'),
+  /** "Moo… I'm not coming out!" */
+  faintMoo: bubble('哞……就不出来！', 'left'),
   haystack: melt(
     fill(
       'M-92 66L-80 40L-90 30Q-78 -14 -54 -38L-62 -52L-38 -52Q-24 -66 -12 -68L-14 -84L2 -72L18 -86L18 -66Q36 -60 46 -48L66 -50L60 -32Q80 -6 86 26L78 36L94 66L60 60L44 70L14 62L-12 70L-40 61L-62 70Z',

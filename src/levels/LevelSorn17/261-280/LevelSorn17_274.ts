@@ -1,10 +1,12 @@
-import { hopTo, levelScene, moveBy, type Node, picture, SornLevel, scaleTo, stir, together, wait } from '#kit';
+import { area, hopTo, levelScene, moveBy, type Node, picture, SornLevel, scaleTo, stir, together, wait } from '#kit';
 
 /** The door of the barn in the background. */
 const BARN = { x: -182, y: 85 };
 
 const scene = levelScene('小牛在哪里？', {
   farm: picture('farm', { y: -40 }),
+  barn: area({ x: -182, y: 140, width: 130, height: 140 }),
+  faintMoo: picture('faintMoo', { x: -120, y: 205, active: false }),
   hen: picture('hen', { x: 146, y: 8, life: 'breathe' }),
   haystack: picture('haystack', { x: 146, y: 6, life: 'shiver' }),
   boxBack: picture('boxBack', { x: -155, y: -350 }),
@@ -33,13 +35,14 @@ const RUN_SECONDS = 0.9;
  */
 export class LevelSorn17_274 extends SornLevel.on(scene) {
   openTouch() {
-    const { hen, haystack, piglet, box, cow, bull, call, calf } = this;
+    const { barn, faintMoo, hen, haystack, piglet, box, cow, bull, call, calf } = this;
     const parents = [cow, bull];
     const hideIn = (hideout: Node, animal: Node) =>
       this.touch(hideout, { on: 'press', silent: true }, () =>
         animal.runIfIdle(moveBy({ y: PEEP }, 0.12), wait(0.9), moveBy({ y: -PEEP }, 0.2)),
       );
 
+    this.touch(barn, { silent: true }, () => this.showBriefly(faintMoo));
     stir(haystack);
     hideIn(haystack, hen);
     hideIn(box, piglet);

@@ -114,6 +114,7 @@ export const plays: LevelPlays = {
     'drag cow 0 -90': '',
     'tap cow, see cow mooing': 'click cross lost',
     'tap haystack, tap box': '',
+    'tap barn, see faintMoo shown': '',
   },
   LevelSorn17_275: {
     'type hours 0, see phone full': 'tick won 2.4',

@@ -40,6 +40,8 @@ export const pictures = {
   processbar2: rect(410, 22, 'amber', 11).plain(),
   /** "That's for eating!" */
   forEating: bubble('那是拿来吃的！', 'left'),
+  /** "Whom shall I shoot? You say!" */
+  atWhom: bubble('射谁？听你的！', 'left'),
   /** "It wasn't me he shot!" */
   notMe: bubble('射的又不是我！', 'left'),
   /** "Found, even by night!" */

@@ -1,4 +1,17 @@
-import { label, levelScene, moveBy, moveTo, picture, SornLevel, scaleTo, show, together, wait, wobble } from '#kit';
+import {
+  label,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  type Touch,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('', {
   title: label('狂点月亮，让题目现身', { y: 446, fontSize: 40 }),
@@ -17,6 +30,7 @@ const scene = levelScene('', {
   ),
   arrow: picture('arrow', { x: -20, y: -240, rotation: -55, active: false }),
   forEating: picture('forEating', { x: -70, y: -40, active: false }),
+  atWhom: picture('atWhom', { x: -70, y: -40, active: false }),
   protest: picture({ none: null, notMe: 'notMe' }, { x: 125, y: 150 }),
   found: picture('found', { x: 135, y: 225, active: false }),
   bar: picture('processbar1', { y: 400 }),
@@ -38,7 +52,15 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
   #asked = false;
 
   openTouch() {
-    const { title, moon, sun, mooncake, archer, arrow, forEating, protest, found, bar, barFill } = this;
+    const { title, moon, sun, mooncake, archer, arrow, forEating, atWhom, protest, found, bar, barFill } = this;
+    const shoot = (touch: Touch) => {
+      this.right(touch, 2.8);
+      moon.picture = 'relieved';
+      sun.run(together(moveTo({ x: 145, y: 60 }, 0.3), scaleTo(1.6, 0.3)), 'begging', wait(0.8), 'hit');
+      arrow.run(show(), moveBy(DRAWN, 0.5), wait(0.3), moveTo({ x: 80, y: -35 }, 0.3), wobble(3, 6));
+      archer.run('aiming', wait(1.1), 'proud');
+      found.run(wait(1.1), show());
+    };
     const feast = () => {
       this.react(archer, 'hungry');
       this.showBriefly(forEating);
@@ -54,6 +76,8 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
       this.#asked = true;
       title.text = '后羿射的是月亮还是月饼';
       title.y = bar.y;
+      // It dodges the taps that still come down.
+      moon.run(moveTo({ x: 125, y: 200 }, 0.05), wait(0.8), moveTo(moon.startPos, 0.3));
       sun.active = true;
       for (const part of [bar, barFill]) part.active = false;
     });
@@ -64,15 +88,12 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
       this.react(protest, 'notMe');
     });
     this.decoy(mooncake, feast);
-    this.touch(archer, { silent: true }, feast);
-    this.touch(sun, (touch) => {
-      this.right(touch, 2.8);
-      moon.picture = 'relieved';
-      sun.run(together(moveTo({ x: 145, y: 60 }, 0.3), scaleTo(1.6, 0.3)), 'begging', wait(0.8), 'hit');
-      arrow.run(show(), moveBy(DRAWN, 0.5), wait(0.3), moveTo({ x: 80, y: -35 }, 0.3), wobble(3, 6));
-      archer.run('aiming', wait(1.1), 'proud');
-      found.run(wait(1.1), show());
+    // Who draws a line from the bow to the sun has found it as well.
+    this.touch(archer, { on: 'lift', silent: true }, (touch) => {
+      if (touch.over(sun)) shoot(touch);
+      else this.showBriefly(atWhom);
     });
+    this.touch(sun, shoot);
   }
 
   override update(seconds: number) {

@@ -93,6 +93,8 @@ export const plays: LevelPlays = {
       .repeat(11)
       .trim(),
     'tap moon 6, wait 3, tap moon 6, see sun hidden': 'click '.repeat(12).trim(),
+    'tap archer, see atWhom shown, tap moon 11, drag -30/-280 to 160/-60, see archer aiming': `${'click '.repeat(11)}tick won 2.8`,
+    'tap moon 11, wait 0.1, tap -105/160 5, wait 1.3, tap -105/160': `${'click '.repeat(12)}cross lost`,
     'tap mooncake, see forEating shown': 'click cross lost',
     'tap moon 11, drag sun to archer': 'click '.repeat(11).trim(),
   },
