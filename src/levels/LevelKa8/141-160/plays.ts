@@ -65,10 +65,10 @@ export const plays: LevelPlays = {
     'tap -33/6': 'cross lost',
     'drag strongTorch -200 0, tap strongTorch': 'cross lost tick won 2.6',
     // The light of the strong torch.
-    'drag 100/120 -200 0, tap 100/-225': 'tick won 2.6',
+    'drag 100/120 -200 0, tap 140/-225': 'tick won 2.6',
     'drag 100/120 -200 0, tap 128/-158': '', // the dark wall above it
     'tap mouse, see mouse woken, tap cat, see cat woken': '',
-    'drag 100/120 -200 0, tap thief, see thief caught': '',
+    'drag 100/120 -250 0, tap thief, see thief caught': '',
   },
   LevelKa8_146: {
     'tap cabinet 4, see foam shown': 'tick won 2.8',
