@@ -1,4 +1,5 @@
 import { hopTo, KaLevel, levelScene, picture, pulse, show, snapshot, together, turnBy, wait, wobble } from '#kit';
+import { onSideways } from '../../LevelSorn17/onSideways';
 
 /** The degrees to either side within which the hoop turns, and within which it counts as upright. */
 const TILT = { most: 60, upright: 10 };
@@ -54,10 +55,12 @@ export class LevelKa10_7 extends KaLevel.on(scene) {
         takeAim();
       },
     });
-    // Knocked on, it rattles: it isn't screwed tight.
-    this.touch(hoop, { on: 'tap', when: () => !ball.busy }, () => {
+    // Knocked on or tilted, it rattles: it isn't screwed tight.
+    const rattle = () => {
       for (const part of [hoop, net]) part.runIfIdle(wobble(2, 4));
-    });
+    };
+    this.touch(hoop, { on: 'tap', when: () => !ball.busy }, rattle);
+    onSideways(this, rattle);
     this.touch(penguin, () => this.react(penguin, 'laughing', 1));
     this.touch(player, () => player.runIfIdle(wobble(2, 4)));
     this.touch(ball, { when: () => !ball.busy }, () => {

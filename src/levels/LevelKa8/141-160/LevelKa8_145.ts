@@ -49,10 +49,10 @@ const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足
   whisper: picture({ unseen: 'whisper', dazzled: 'newBattery' }, { y: -150, anchorX: 1, active: false }),
 });
 
-/** How far inside the right edge of the screen the strong torch starts, in units. */
-const EDGE_GAP = 95;
+/** How far inside the right edge of the screen the strong torch starts, in units: its light falls beyond the edge. */
+const EDGE_GAP = 55;
 /** The `x` of the cellar at which the whole beam and the thief are on the screen. */
-const THIEF_IN_VIEW = -260;
+const THIEF_IN_VIEW = -300;
 
 /**
  * "Look round the cellar: which torch has the fullest battery?" Slide the cellar to the left, then tap the red torch:

@@ -34,7 +34,7 @@ const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
   waves: picture('waves', { y: -295, life: 'float' }),
   remark: picture({ none: null, refusal: 'refusal', praise: 'praise', leak: 'leak' }, { x: -70, y: 115 }),
   puff: picture('puff', { x: 100, y: 95, active: false, life: 'float' }),
-  onlyAir: picture('onlyAir', { x: 125, y: 42, active: false }),
+  notFatter: picture('notFatter', { x: 125, y: 80, active: false }),
   // The toy pig, with some room for two fingers.
   fingerRoom: area({ x: 110, y: -60, width: 270, height: 280 }),
 });
@@ -50,7 +50,7 @@ const HUG = 22;
  */
 export class LevelKa8_150 extends KaLevel.on(scene) {
   openTouch() {
-    const { sea, raft, bigPig, toyPig, remark, onlyAir, puff, fingerRoom } = this;
+    const { sea, raft, bigPig, toyPig, remark, notFatter, puff, fingerRoom } = this;
     const rock = () => {
       this.react(bigPig, 'wailing');
       this.react(remark, 'refusal');
@@ -77,14 +77,14 @@ export class LevelKa8_150 extends KaLevel.on(scene) {
       },
     });
     this.touch(fingerRoom, 'move', (touch) => {
-      if (touch.event.fingers.length === 1) this.showBriefly(onlyAir);
+      if (touch.event.fingers.length === 1) this.showBriefly(notFatter);
     });
     this.touch(fingerRoom, 'lift', (touch) => {
       if (toyPig.scale < FULL_SCALE) {
         toyPig.runIfIdle(wobble(1, 5));
         if (!isTap(touch.event)) return;
         this.wrong(touch);
-        this.showBriefly(onlyAir);
+        this.showBriefly(notFatter);
         return;
       }
       this.right(touch, 3);

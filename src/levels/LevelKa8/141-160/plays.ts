@@ -67,10 +67,10 @@ export const plays: LevelPlays = {
     'tap -33/6': 'cross lost',
     'drag strongTorch -200 0, tap strongTorch': 'cross lost tick won 2.6',
     // The light of the strong torch.
-    'drag 100/120 -200 0, tap 100/-225': 'tick won 2.6',
+    'drag 100/120 -200 0, tap 140/-225': 'tick won 2.6',
     'drag 100/120 -200 0, tap 128/-158': '', // the dark wall above it
     'tap mouse, see mouse woken, tap cat, see cat woken': '',
-    'drag 100/120 -200 0, tap thief, see thief caught': '',
+    'drag 100/120 -250 0, tap thief, see thief caught': '',
   },
   LevelKa8_146: {
     'tap cabinet 4, see foam shown': 'tick won 2.8',
@@ -115,8 +115,8 @@ export const plays: LevelPlays = {
     'pinch 110/-140 80 200, see bigPig inLove': 'tick won 3',
     'pinch 110/-140 100 115, pinch 110/-140 200 80, pinch 110/-140 100 115': 'tick won 3',
     'pinch 110/-140 100 115': '',
-    'drag 110/-140 0 80, see onlyAir shown, see toyPig limp': '',
-    'tap 110/-140, see onlyAir shown': 'cross lost',
+    'drag 110/-140 0 80, see notFatter shown, see toyPig limp': '',
+    'tap 110/-140, see notFatter shown': 'cross lost',
     'tap -120/-60, see bigPig wailing': 'cross lost',
     'drag -120/-60 120 0, see remark refusal': 'cross lost',
     'pinch -120/-60 80 200': 'cross lost cross lost',

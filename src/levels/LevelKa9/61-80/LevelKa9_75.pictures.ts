@@ -56,6 +56,8 @@ export const pictures = {
   }),
   // "The forecast says tomorrow!"
   forecast: bubble('预报说明天才下！', 'middle'),
+  // "Looking at it is no drink!"
+  onlyLooking: bubble('光看可喝不着！', 'middle'),
   // "Now you rain?"
   complaint: bubble('现在才下？', 'right'),
 };

@@ -17,7 +17,7 @@ const scene = levelScene('乌鸦张着嘴等下雨，怎样让它喝到水？', 
     // Reaches above his beak, where a player may hold the bucket to pour.
     { body: area({ y: 80, width: 230, height: 340 }) },
   ),
-  forecast: picture('forecast', { x: -70, y: 314, active: false }),
+  taunt: picture({ forecast: 'forecast', onlyLooking: 'onlyLooking' }, { x: -70, y: 314, active: false }),
   complaint: picture('complaint', { x: -160, y: 65, active: false }),
 });
 
@@ -27,17 +27,18 @@ const scene = levelScene('乌鸦张着嘴等下雨，怎样让它喝到水？', 
  */
 export class LevelKa9_75 extends KaLevel.on(scene) {
   openTouch() {
-    const { bucket, rim, cloud, crow, body, forecast, complaint } = this;
+    const { bucket, rim, cloud, crow, body, taunt, complaint } = this;
 
     this.drag([cloud, bucket, crow], {
       picked: (_touch, thing) => {
         for (const other of [cloud, bucket, crow]) other.z = other === thing ? 1 : 0;
       },
       fits: () => meet(body, rim),
-      missed: () => {
+      missed: (_touch, thing) => {
         this.react(cloud, 'teasing');
         this.react(crow, 'parched');
-        this.showBriefly(forecast);
+        taunt.picture = thing === cloud ? 'forecast' : 'onlyLooking';
+        this.showBriefly(taunt);
         cloud.runIfIdle(pulse(2));
       },
       hit: (touch) => {

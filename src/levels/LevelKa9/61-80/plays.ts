@@ -127,7 +127,9 @@ export const plays: LevelPlays = {
     'drag crow to bucket, see bucket drinking, wait 1.5, see bucket hat': 'tick won 2.8',
     'drag bucket to crow': 'tick won 2.8',
     'drag bucket to -110/0': 'tick won 2.8',
-    'drag cloud to crow, see crow parched': 'cross lost',
+    'drag cloud to crow, see crow parched, see taunt forecast': 'cross lost',
+    // Held up above his beak.
+    'drag 140/-200 to -130/0, see taunt onlyLooking': 'cross lost',
   },
   LevelKa9_76: {
     'drag looseStroke to gap, tilt right, wait 0.6, see panda glad': 'tick won 2.2',

@@ -45,8 +45,8 @@ export const pictures = {
   boast: bubble('当然是我！', 'left'),
   /** "My hands are colder than the ice…" */
   cold: bubble('我的手\n比冰还凉……', 'left'),
-  /** "Don't knock, I need warmth!" */
-  noKnocking: bubble('别敲，我要暖和！', 'middle'),
+  /** "How can a hand that doesn't move be warm?" */
+  stillHand: bubble('手不动，哪会暖？', 'middle'),
   /** "How warm, don't stop!" */
   goOn: bubble('好暖和，别停！', 'middle'),
   /** "You let go, and it froze again!" */

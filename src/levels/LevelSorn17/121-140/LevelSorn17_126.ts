@@ -23,7 +23,7 @@ const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   ),
   princeSays: picture({ boast: 'boast', cold: 'cold' }, { x: -125, y: 70 }),
   princessSays: picture(
-    { nothing: null, noKnocking: 'noKnocking', goOn: 'goOn', again: 'again', thanks: 'thanks', mine: 'mine' },
+    { nothing: null, stillHand: 'stillHand', goOn: 'goOn', again: 'again', thanks: 'thanks', mine: 'mine' },
     { x: 90, y: 175 },
   ),
 });
@@ -60,7 +60,7 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
       prince.run('amazed', wait(1.2), 'frozen', set({ x: -100, life: 'shiver' }));
       ice.run(hide(), wait(1.2), set({ active: true, x: -136, y: -205, scaleX: 0.76, opacity: 255, z: 1 }), pulse());
     });
-    this.decoy(ice, 'tap', () => this.react(princessSays, 'noKnocking'));
+    this.decoy(ice, 'tap', () => this.react(princessSays, 'stillHand'));
     this.drag(prince, { tap: chillPrince, missed: chillPrince });
   }
 }

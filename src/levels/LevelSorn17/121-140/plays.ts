@@ -59,7 +59,7 @@ export const plays: LevelPlays = {
     'rub ice 14, see princess free, see ice hidden, wait 1.3, see prince frozen': 'click tick won 3',
     'rub ice 10, wait 1.6, see princessSays again, rub ice 10': '',
     'drag prince to ice, see prince frozen': '',
-    'tap ice, see princessSays noKnocking': 'click cross lost',
+    'tap ice, see princessSays stillHand': 'click cross lost',
     'hold ice 3.2': 'click cross lost',
   },
   LevelSorn17_127: {

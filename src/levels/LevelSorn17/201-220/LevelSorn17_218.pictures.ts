@@ -69,8 +69,8 @@ export const pictures = {
   /** "Spells? That was fifty years ago!" */
   outdated: bubble('都什么年代了，还念咒语？', 'middle'),
   guest: withFace(draw('🥔', 84), 'happy', { width: 46 }),
-  /** "Look, a potato opens the door!" */
-  itWorks: bubble(word('看，土豆开门！', 34), 'middle'),
+  /** "Wow, a potato can open the door, too!" */
+  itWorks: bubble(word('哇，土豆也能开门！', 34), 'middle'),
   /** "Ding dong, welcome!" */
   welcome: bubble(word('叮咚，欢迎光临！', 34), 'middle'),
 };

@@ -51,7 +51,7 @@ const busDriver = group(
 
 export const pictures = {
   gym: placeCard('gym', { colouring: 'blue', ground: 0.56 }),
-  subject: sign('今日科目：抗颠簸'),
+  subject: sign('今日科目：试飞'),
   ...states({
     pilot1: pilot('smug'),
     pilotOffended: pilot('angry'),

@@ -23,7 +23,15 @@ const LEFT_OVER = 200;
  */
 export class LevelSorn17_266 extends SornLevel.on(scene) {
   openTouch() {
-    const { room, call, boy } = this;
+    const { library, room, call, boy } = this;
+    const isGone = () => Math.abs(room.x) - room.width / 2 >= this.node.width / 2 - LEFT_OVER;
+    const study = () => {
+      this.right(boy, 3);
+      room.active = false;
+      boy.run('studying', set({ life: 'breathe' }), wait(1.7), bob());
+      call.run('pleased', set({ life: 'float' }), wait(1.3), 'envious', wobble(2, 6));
+      call.run(wait(1.3), together(moveTo({ x: 90, y: 130 }, 0.3), scaleTo(1.5, 0.3)));
+    };
 
     this.decoy(boy, () => this.react(boy, 'hiding'));
     this.drag(room, {
@@ -32,15 +40,16 @@ export class LevelSorn17_266 extends SornLevel.on(scene) {
         this.wrong(touch, 'click');
         this.react(boy, 'hiding');
       },
-      fits: () => Math.abs(room.x) - room.width / 2 >= this.node.width / 2 - LEFT_OVER,
+      fits: isGone,
       miss: 'stay',
-      hit: () => {
-        this.right(boy, 3);
-        room.active = false;
-        boy.run('studying', set({ life: 'breathe' }), wait(1.7), bob());
-        call.run('pleased', set({ life: 'float' }), wait(1.3), 'envious', wobble(2, 6));
-        call.run(wait(1.3), together(moveTo({ x: 90, y: 130 }, 0.3), scaleTo(1.5, 0.3)));
-      },
+      hit: study,
+    });
+    // Once the room is half away, a swipe that starts beside it pushes it on.
+    this.touch(library, 'move', ({ step }) => {
+      room.x += step.x;
+    });
+    this.touch(library, { on: 'lift', silent: true }, () => {
+      if (isGone()) study();
     });
   }
 }

@@ -53,6 +53,8 @@ export const plays: LevelPlays = {
     'drag 200/-100 -420 0, see room hidden, see boy studying, wait 2, see call envious': 'tick won 3',
     'drag -200/-100 200 0, see room shown, drag 0/100 200 0': 'tick won 3',
     'drag 200/-100 -250 0, see room shown': '',
+    // The second swipe starts beside the room.
+    'drag -60/120 to 165/170, drag -60/120 to 200/120, see room hidden': 'tick won 3',
     'tap -180/-240, see boy hiding': 'click cross lost',
     'tap boy, see boy hiding': 'click cross lost',
     'drag 200/-200 0 420, see room at 0/-40': '',
