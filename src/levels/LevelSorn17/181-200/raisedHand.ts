@@ -48,7 +48,8 @@ export function foldFingers(level: Pick<SornLevel, 'touch'> & Hand, changed: (ra
   const { fingers, raisedFingers, foldedFingers, bouquet } = level;
   for (const [i, finger] of fingers.entries()) {
     const folded = foldedFingers[i]!;
-    level.touch([finger, folded], 'release', () => {
+    // Who pulls a finger towards another lifts beside it.
+    level.touch([finger, folded], 'lift', () => {
       folded.active = !folded.active;
       raisedFingers[i]!.opacity = folded.active ? 0 : 255;
       const raised = foldedFingers.map(({ active }, index) => (active ? '' : index + 1)).join('');
