@@ -126,7 +126,7 @@ export const plays: LevelPlays = {
   LevelKa9_94: {
     'tap directorWord, see lion begging, see director shown': 'tick won 2.6',
     'tap lion, see lion cowed': 'cross lost',
-    'tap lion, tap lookout': 'cross lost',
+    'tap lion, wait 3, tap gate, see lookout shown': 'cross lost',
     'drag tiger 0 200, see tiger at 135/-330': 'cross lost',
   },
   LevelKa9_95: {
