@@ -143,7 +143,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_299: {
     'tap 86/-332': '',
-    'tap guru, see guru proud, see robot sweeping': 'click tick won 2.2',
+    'tap guru, see guru proud, see robot shown': 'click tick won 2.2',
     'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
     // His curls, in front of the champion's ear.
     'tap 70/-90': 'click tick won 2.2',
