@@ -119,6 +119,7 @@ export const plays: LevelPlays = {
     'type differences 3, see remark eachEye': 'cross lost',
     'tap -107/12, wait 0.3, see remark odd': '',
     'drag magnifier to 100/0, wait 0.5, see magnifier at 79/-14, see remark odd': '',
+    'type differences 6, see remark oneShort': 'cross lost',
   },
   LevelSorn17_296: {
     'tap lion, see lion atHome': 'click tick won 2.6',
