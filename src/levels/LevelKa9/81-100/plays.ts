@@ -133,7 +133,7 @@ export const plays: LevelPlays = {
     'type weaselCount 5, type chickCount 0, see cage revealed': 'click click click click click click tick won 2',
     'type weaselCount 5, type chickCount 5': 'click click click click click click cross lost',
     'type weaselCount 5, tap 清除, type chickCount 0': 'click click click click click click click cross lost',
-    'drag cloth 0 -80, see cage laughing': '',
+    'drag cloth 0 -80, see cage grumbling': '',
   },
   LevelKa9_96: {
     'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 3.2',
