@@ -61,7 +61,7 @@ const scene = levelScene('小鸟不见了，帮他找出来', {
   bird: picture('bird', { x: 138, y: -268, life: 'breathe', outline: SINGER }),
   tail: picture('tail', { x: 196, y: -196, rotation: -38, active: false, life: 'sway' }),
   tubTree: picture('tree_2', { x: 138, y: -290, outline: TUB_TREE }),
-  music: picture('music', { x: 175, y: -115, life: 'float' }),
+  music: picture('music', { x: 70, y: -95, life: 'float' }),
   boy: picture({ sad: 'role_1', bumped: 'boyBumped', glad: 'role_2' }, { x: -145, y: -268, life: 'breathe' }),
 });
 
@@ -90,6 +90,7 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
         this.right(bird, 1.5);
         boy.picture = 'glad';
         tubTree.run(together(moveTo({ x: 25, y: -125 }, 0.3), scaleTo(0.8, 0.3)));
+        music.run(moveTo({ x: 180, y: -115 }, 0.3));
         bird.run(together(scaleTo(1.5, 0.3), moveBy({ y: 20 }, 0.3)), bob(3));
         // Not everybody is up by day.
         for (const sleeper of [owl, complaint]) sleeper.run(wait(0.7), show(), pulse(2));

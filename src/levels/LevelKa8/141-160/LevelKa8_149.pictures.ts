@@ -4,7 +4,9 @@ import { type AnimalOptions, animal, badge, bubble, card, draw, fill, group, pan
 const monkey = (options: AnimalOptions) =>
   group(
     animal('monkey', 165, { pose: 'sit', ...options }).ink(),
-    ...(options.face === 'whistle' ? [] : [word('1', 90, { weight: 1, rim: 'white' }).turn(10).at(-80, -46)]),
+    ...(options.face === 'whistle' || options.face === 'worry'
+      ? []
+      : [word('1', 90, { weight: 1, rim: 'white' }).turn(10).at(-80, -46)]),
   );
 
 export const pictures = {
@@ -18,6 +20,7 @@ export const pictures = {
   ),
   ...states({
     monkey: monkey({ face: 'whistle' }),
+    monkeyNervous: monkey({ face: 'worry' }),
     monkeyLaughing: monkey({ face: 'happy' }),
     monkeyCaught: monkey({ face: 'shy' }),
     /** With the key of its own locker. */

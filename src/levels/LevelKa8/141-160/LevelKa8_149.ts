@@ -19,7 +19,13 @@ const scene = levelScene('问号下面是几？', {
     }),
   ),
   monkey: picture(
-    { whistling: 'monkey', laughing: 'monkeyLaughing', caught: 'monkeyCaught', lockedOut: 'monkeyLockedOut' },
+    {
+      whistling: 'monkey',
+      nervous: 'monkeyNervous',
+      laughing: 'monkeyLaughing',
+      caught: 'monkeyCaught',
+      lockedOut: 'monkeyLockedOut',
+    },
     { x: 126, y: -118, life: 'breathe' },
   ),
   note: picture('box_2', lockerPlace(COVERED)),
@@ -39,7 +45,7 @@ export class LevelKa8_149 extends KaLevel.on(scene) {
       monkey.runIfIdle(bob());
     };
     this.touch(monkey, laugh);
-    this.drag(note, { miss: 'stay' });
+    this.drag(note, { miss: 'stay', missed: () => meet(note, lockers[COVERED]!) || this.react(monkey, 'nervous') });
     this.answer(input, ANSWER, {
       delay: 2.6,
       solved: () => {

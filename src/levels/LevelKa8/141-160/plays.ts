@@ -107,7 +107,7 @@ export const plays: LevelPlays = {
     'drag pencil -120 0, see pencil at -49/-190': 'cross lost',
   },
   LevelKa8_149: {
-    'drag note 0 -190, type input 7, see monkey caught': 'click tick won 2.6',
+    'drag note 0 -190, see monkey nervous, type input 7, see monkey caught': 'click tick won 2.6',
     'type input 7, wait 0.6, see note at 6/146': 'click tick won 2.6',
     'type input 17, see monkey laughing': 'click cross lost',
   },

@@ -14,6 +14,10 @@ const ON_HER_HEAD = -15;
 /** Above this a dwarf is up a tree. */
 const TREE_TOP = 110;
 
+/** The dwarfs in the tower when the princess laughs at it, and when she stops laughing. */
+const STILL_SHORT = 4;
+const LEVEL_WITH_HER = 6;
+
 /** A dwarf, on his own or in the tower. */
 const dwarfAt = (number: number, x: number, y: number, life: 'breathe' | 'sway') =>
   picture({ alone: `role_${number}`, stacked: `stacked_${number}` }, { x, y, life });
@@ -86,6 +90,12 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
         const carrier = carrierOf(dwarf);
         if (carrier && tower.length === 0) join(carrier);
         join(dwarf);
+        reply.picture = 'none';
+        if (tower.length === STILL_SHORT) {
+          this.react(princess, 'giggling');
+          return this.react(reply, 'tease');
+        }
+        if (tower.length === LEVEL_WITH_HER) this.react(princess, 'amazed');
         if (tower.length < dwarfs.length) return this.react(call, 'here');
         this.right(dwarf, 2.6);
         dwarf.run(bob());

@@ -22,7 +22,7 @@ export const plays: LevelPlays = {
     'drag snore to jailer, tap captive, see captive free': 'tick won 3',
   },
   LevelKa9_104: {
-    'drag dwarfs.6 to dwarfs.5, see call here, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':
+    'drag dwarfs.6 to dwarfs.5, see call here, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, see princess amazed, drag dwarfs.0 to dwarfs.6, see princess amazed':
       'tick won 2.6',
     'tap dwarfs.3, see dwarfs.3 alone': 'cross lost',
     // A nudge, in the crowd and beside the tower.

@@ -15,6 +15,7 @@ import {
   person,
   placeCard,
   rect,
+  sign,
   states,
   stroke,
   vase,
@@ -57,7 +58,8 @@ export const pictures = {
     ),
   ),
   bookcase: bookcase(330, { rows: [5, 4, 4] }),
-  vase: vase(116),
+  /** "Don't touch!" */
+  vase: group(vase(116).ink(), sign('别动').scale(0.72).at(0, -14)),
   /** "Open sesame". */
   book: tome('芝麻\n开门', 'red', 'crimson'),
   ...states({

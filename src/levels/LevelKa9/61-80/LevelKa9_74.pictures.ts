@@ -12,10 +12,8 @@ export const pictures = {
     rect(8, 270, 'white').at(-50, -135).plain(),
     chequers(18, 2, 15).at(200, -135),
   ),
-  ...states({
-    house: group(house(190), sign('家').at(0, 120)),
-    houseWithoutSign: house(190),
-  }),
+  house: house(190),
+  homeSign: sign('家'),
   ...states({
     rabbit_1: rabbit({ face: 'sly' }),
     rabbit_2: rabbit({ face: 'sly', pose: 'walk' }).at(0, 16),

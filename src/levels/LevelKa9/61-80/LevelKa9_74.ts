@@ -2,7 +2,8 @@ import { button, KaLevel, levelScene, moveBy, picture, snapshot } from '#kit';
 
 const scene = levelScene('龟兔再比一场，看谁先到家，乌龟怎样赢？', {
   course: picture('bg', { y: -40 }),
-  house: picture({ home: 'house', house: 'houseWithoutSign' }, { x: 145, y: 118 }),
+  house: picture('house', { x: 145, y: 118 }),
+  homeSign: picture('homeSign', { x: 145, y: 238 }),
   rabbit: picture(
     { ready: 'rabbit_1', leaping: 'rabbit_2', gloating: 'rabbitGloating', stunned: 'rabbitStunned' },
     { x: -160, y: -45, life: 'breathe' },
@@ -25,7 +26,7 @@ const WAY = { rabbit: 320, tortoise: 250 };
  */
 export class LevelKa9_74 extends KaLevel.on(scene) {
   openTouch() {
-    const { house, rabbit, tortoise, remark, go } = this;
+    const { house, homeSign, rabbit, tortoise, remark, go } = this;
     const backToStart = snapshot(rabbit, tortoise);
     const betweenRaces = { when: () => !tortoise.busy };
     const loseRace = () => {
@@ -46,13 +47,14 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
       rabbit.run(moveBy({ x: WAY.rabbit }, RACE_SECONDS));
       tortoise.run(moveBy({ x: WAY.tortoise }, RACE_SECONDS), loseRace);
     });
-    this.touch(house, betweenRaces, () => this.react(remark, 'mine'));
+    this.touch([house, homeSign], betweenRaces, () => this.react(remark, 'mine'));
     this.touch(rabbit, betweenRaces, () => this.react(rabbit, 'gloating'));
-    this.touch(tortoise, betweenRaces, (touch) => {
+    // Who puts the sign on its shell has understood.
+    this.touch(tortoise, { ...betweenRaces, orBring: homeSign }, (touch) => {
       this.right(touch, 2);
       tortoise.picture = 'atHome';
       rabbit.picture = 'stunned';
-      house.picture = 'house';
+      homeSign.active = false;
     });
   }
 }

@@ -122,6 +122,8 @@ export const plays: LevelPlays = {
     'drag house to tortoise, see house at 145/118, see remark mine': '',
     'tap go, wait 1, tap tortoise, wait 1.1, see rabbit at -160/-45, see rabbit gloating': 'cross lost',
     'tap go, wait 2.1, tap tortoise, tap go, wait 1, see tortoise at -150/-235': 'cross lost tick won 2',
+    'drag homeSign to tortoise, see tortoise atHome, see homeSign hidden': 'tick won 2',
+    'drag homeSign to rabbit, wait 0.5, see homeSign at 145/238, see remark mine': '',
   },
   LevelKa9_75: {
     'drag crow to bucket, see bucket drinking, wait 1.5, see bucket hat': 'tick won 2.8',

@@ -84,9 +84,7 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
     });
     this.touch(keeper, () => this.react(keeper, 'laughing', 1));
     this.touch(trophy, { when: () => !swapped }, () => goldenBall.runIfIdle(bob(1)));
-    // The ball waits for her kick.
-    this.touch(goldenBall, { when: () => swapped && !kicking }, () => player.runIfIdle(bob(1)));
-    this.touch(player, { when: () => !kicking }, () => {
+    const kick = () => {
       kicking = true;
       player.picture = 'kicking';
       ready.active = false;
@@ -97,6 +95,8 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
       }
       this.showBriefly(hiss);
       flatBall.run(moveBy(FLAT_FLIGHT, FLIGHT_SECONDS), fallShort);
-    });
+    };
+    this.touch(player, { when: () => !kicking }, kick);
+    this.touch(goldenBall, { when: () => swapped && !kicking }, kick);
   }
 }

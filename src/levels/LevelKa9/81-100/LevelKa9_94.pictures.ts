@@ -3,6 +3,7 @@ import {
   animal,
   bubble,
   cardLayer,
+  draw,
   type Face,
   fence,
   group,
@@ -39,14 +40,9 @@ export const pictures = {
   ...beast('elephant', 150, 'animal_3', 'calm'),
   ...beast('bear', 140, 'animal_4', 'sly'),
   ...beast('monkey', 130, 'animal_5', 'wink'),
-  director: person('grandma', 215, {
-    face: 'smug',
-    pose: 'wave',
-    clothes: 'dungarees',
-    colour: 'green',
-    hold: '🪣',
-    hat: '👑',
-  }),
+  director: person('grandma', 190, { face: 'smug', pose: 'wave', clothes: 'dungarees', colour: 'green', hold: '🪣' }),
+  /** She gets it once she has been told. */
+  crown: draw('👑', 46),
   /** "Need you tell me? It's me!" */
   itsMe: bubble('还用告诉我？\n就是我呀！', 'right'),
   dinnerCall: bubble('都坐好，开饭！', 'right'),

@@ -1,19 +1,24 @@
-import { bob, INK, KaLevel, levelScene, markFound, mask, picture, place, wait } from '#kit';
+import { area, bob, INK, KaLevel, levelScene, markFound, mask, picture, place, wait } from '#kit';
 
 const beast = (key: string, kind: string, x: number, y: number, scaleX = 1) =>
   picture({ proud: key, begging: `${kind}Begging`, cowed: `${kind}Cowed` }, { x, y, scaleX, life: 'breathe' });
+
+/** The gap above the fence. */
+const GATE = { x: 54, y: 120, width: 160, height: 180 };
 
 const scene = levelScene('', {
   sentence: picture('title_1', { y: 425 }),
   zoo: picture('zoo', { y: -40 }),
   // She looks over the fence at whoever boasts.
-  lookout: mask(
-    { x: 54, y: 120, width: 160, height: 180, active: false },
-    { herUpperHalf: picture('director', { y: -42 }) },
-  ),
+  lookout: mask({ ...GATE, active: false }, { herUpperHalf: picture('director', { y: -42 }) }),
+  gate: area(GATE),
   fence: picture('fence', { y: -40 }),
   directorWord: picture('title_2', { x: 69, y: 402, tint: INK }),
-  director: picture('director', { x: 42, y: 78, active: false, life: 'breathe' }),
+  director: picture(
+    'director',
+    { x: 42, y: 78, active: false, life: 'breathe' },
+    { crown: picture('crown', { x: -8, y: 103 }) },
+  ),
   elephant: beast('animal_3', 'elephant', -128, -95, -1),
   bear: beast('animal_4', 'bear', 155, -90),
   monkey: beast('animal_5', 'monkey', 25, -180),
@@ -28,7 +33,7 @@ const scene = levelScene('', {
  */
 export class LevelKa9_94 extends KaLevel.on(scene) {
   openTouch() {
-    const { directorWord, lookout, herUpperHalf, director, elephant, bear, monkey, lion, tiger, call } = this;
+    const { directorWord, lookout, gate, herUpperHalf, director, elephant, bear, monkey, lion, tiger, call } = this;
     const beasts = [lion, tiger, elephant, bear, monkey];
     this.drag(beasts, {
       missed: (_touch, claimant) => {
@@ -38,7 +43,10 @@ export class LevelKa9_94 extends KaLevel.on(scene) {
       },
     });
     // She nods: it is she who has to be told.
-    this.touch(lookout, () => herUpperHalf.runIfIdle(bob()));
+    this.touch(gate, () => {
+      this.showBriefly(lookout);
+      herUpperHalf.runIfIdle(bob());
+    });
     this.touch(directorWord, (touch) => {
       this.right(touch, 2.6);
       markFound(directorWord);

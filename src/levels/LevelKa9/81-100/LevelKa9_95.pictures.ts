@@ -62,12 +62,13 @@ export const pictures = {
       ...[0, 1, 2].map((i) => footprint.at(160 + 22 * i, -175 - 28 * i)),
     ),
   ),
-  cageCovered: cage('sleep', 'yawn', 'sleep', 'smug', 'sleep'),
-  cageLaughing: cage('happy', 'sly', 'happy', 'wink', 'happy'),
+  cageCovered: cage('sleep', 'yawn', 'sleep', 'sleep', 'sleep'),
+  /** They don't look downstairs yet. */
+  cageGrumbling: cage('yawn', 'bored', 'sick', 'yawn', 'bored'),
   cageRevealed: cage('cry', 'shock', 'angry', 'puzzled', 'sad'),
   cloth: group(
     fill(
-      'M-205 -65H205Q210 -30 206 0Q160 10 140 62Q90 76 50 62Q0 76 -45 62Q-90 76 -130 62Q-170 76 -208 62Z',
+      'M-205 -65H205Q210 -30 206 0Q186 20 180 62Q110 76 50 62Q0 76 -45 62Q-90 76 -130 62Q-170 76 -208 62Z',
       'rose',
       6,
     ),

@@ -2,7 +2,7 @@ import { bob, counter, fadeTo, KaLevel, label, levelScene, moveBy, picture, stir
 
 const scene = levelScene('5只黄鼠狼和小鸡同笼，今早各剩几只？', {
   farm: picture('farm', { y: 100 }),
-  cage: picture({ covered: 'cageCovered', laughing: 'cageLaughing', revealed: 'cageRevealed' }, { x: -15, y: 100 }),
+  cage: picture({ covered: 'cageCovered', grumbling: 'cageGrumbling', revealed: 'cageRevealed' }, { x: -15, y: 100 }),
   cloth: picture('cloth', { x: -20, y: 25, life: 'breathe' }),
   chicks: picture('chicks', { y: -112, active: false, life: 'breathe' }),
   taunt: picture('taunt', { x: 62, y: -38, active: false }),
@@ -37,12 +37,12 @@ export class LevelKa9_95 extends KaLevel.on(scene) {
       },
       missed: () => {
         cloth.runIfIdle(wobble(2, 2));
-        this.react(cage, 'laughing');
+        this.react(cage, 'grumbling');
       },
     });
-    // The cloth is pinned to the cage: whoever pulls at it only tickles the weasels.
+    // The cloth is pinned to the cage: whoever pulls at it only wakes the weasels.
     stir(cloth, 30);
-    this.touch([cloth, cage], () => this.react(cage, 'laughing', 1.2));
+    this.touch([cloth, cage], () => this.react(cage, 'grumbling', 1.2));
     chickCount.onClear = () => {
       this.play('click');
       weaselCount.clear();

@@ -92,7 +92,7 @@ export const plays: LevelPlays = {
   LevelKa9_91: {
     'drag goldenBall to flatBall, tap player, wait 0.6, see keeper fallen': 'tick won 2.2',
     'drag flatBall to goldenBall, tap player': 'tick won 2.2',
-    'drag goldenBall to flatBall, tap goldenBall': '',
+    'drag goldenBall to flatBall, tap goldenBall': 'tick won 2.2',
     'tap player, wait 0.6, see keeper laughing, see flatBall at 15/-315': 'cross lost',
     // Swapped while the flat one is in the air.
     'tap player, wait 0.1, drag flatBall to goldenBall, wait 1, see flatBall at -175/-220, tap player':
@@ -127,14 +127,14 @@ export const plays: LevelPlays = {
   LevelKa9_94: {
     'tap directorWord, see lion begging, see director shown': 'tick won 2.6',
     'tap lion, see lion cowed': 'cross lost',
-    'tap lion, tap lookout': 'cross lost',
+    'tap lion, wait 3, tap gate, see lookout shown': 'cross lost',
     'drag tiger 0 200, see tiger at 135/-330': 'cross lost',
   },
   LevelKa9_95: {
     'type weaselCount 5, type chickCount 0, see cage revealed': 'click click click click click click tick won 2',
     'type weaselCount 5, type chickCount 5': 'click click click click click click cross lost',
     'type weaselCount 5, tap 清除, type chickCount 0': 'click click click click click click click cross lost',
-    'drag cloth 0 -80, see cage laughing': '',
+    'drag cloth 0 -80, see cage grumbling': '',
   },
   LevelKa9_96: {
     'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 3.2',

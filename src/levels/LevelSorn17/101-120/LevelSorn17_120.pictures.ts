@@ -83,6 +83,8 @@ export const pictures = {
   scared: bubble('好怕怕，\n我要跑啦！', 'middle'),
   /** "Achoo! I ran too early." */
   cold: bubble('阿嚏！我跑得太早了', 'middle'),
+  /** "You let go, so I ran!" */
+  letGo: bubble('你一松手我就跑！', 'middle'),
   /** "Why is the sky down there?" */
   upsideDown: bubble('天怎么在下面？', 'left'),
   /** "Where has everybody gone?" */

@@ -47,7 +47,7 @@ const scene = levelScene('大雪球要滚下来了，别被砸到！', {
     },
   ),
   snowman: picture('snowman', { x: -115, y: -345, life: 'breathe' }),
-  boySays: picture({ scared: 'scared', cold: 'cold' }, { x: 108, y: 66 }),
+  boySays: picture({ scared: 'scared', cold: 'cold', letGo: 'letGo' }, { x: 108, y: 66 }),
   snowmanSays: picture(
     { thanks: 'thanks', upsideDown: 'upsideDown', nobody: 'nobody' },
     { x: -78, y: -84, active: false },
@@ -73,6 +73,8 @@ const REFUGE = { x: -178.5, y: -112.3 };
 export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
   #rolling = false;
   #hit = false;
+  /** Whether the boy was last held, and let go. */
+  #letGo = false;
 
   openTouch() {
     const { boy, snowball, ball, boySays, snowmanSays } = this;
@@ -80,6 +82,7 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
     const speed = distance(boy, REFUGE) / RUN_SECONDS;
     let held = false;
     const flee = () => {
+      this.#letGo = held;
       held = false;
       if (!this.#rolling || this.#hit) return;
       boy.picture = 'panicking';
@@ -146,7 +149,7 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
     this.#hit = true;
     boy.stopRuns();
     boy.picture = 'snowedUnder';
-    boySays.picture = 'cold';
+    boySays.picture = this.#letGo ? 'letGo' : 'cold';
     boySays.x = boy.x + 40;
     // It has burst over him.
     ball.opacity = 0;

@@ -204,10 +204,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_120: {
     'hold boy 2.1, see boy safe': 'tick won 3.4',
-    'tap 0/250, wait 1.8, see boy snowedUnder, wait 0.5, hold boy 2.1': 'cross lost tick won 3.4',
+    'tap 0/250, wait 1.8, see boySays cold, wait 0.5, hold boy 2.1': 'cross lost tick won 3.4',
     'tap boy, wait 1.8, see boy snowedUnder': 'cross lost',
     // Let go too early, he still runs into its way.
-    'hold boy 0.4, wait 1.3, see boySays cold': 'cross lost',
+    'hold boy 0.4, wait 1.3, see boySays letGo': 'cross lost',
     'press boy, press 140/-100, lift 140/-100, wait 2.1': 'tick won 3.4',
     'tap 0/250, wait 0.3, hold boy 2': 'tick won 3.4',
     'tap 0/250, wait 1, tap 0/250, wait 1.3, see snowball at 170/245': 'cross lost',

@@ -69,6 +69,8 @@ export const pictures = {
   confession: bubble('有毒！咋不问我？', 'left'),
   /** "First the evidence!" */
   noProof: bubble('先拿证据来！', 'right'),
+  /** "I don't lend my glass!" */
+  notLent: bubble('放大镜不外借！', 'right'),
   /** It shines like silver, which is said to turn black on poison. */
   spoon: group(draw('🥄', 112).turn(55).ink(), sparkles(56).at(-44, 30)),
   /** "So pretty, it must be tasty!" */

@@ -16,8 +16,8 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', 
     { x: -70, y: 150, life: 'float' },
   ),
   mushroom: picture({ silent: 'mushroom', talking: 'mushroomTalking' }, { x: 105, y: -345 }),
-  confession: picture('confession', { x: 88, y: -120, active: false }),
-  noProof: picture('noProof', { x: 140, y: 62, active: false }),
+  confession: picture('confession', { x: 35, y: -128, active: false }),
+  mouseSays: picture({ none: null, noProof: 'noProof', notLent: 'notLent' }, { x: 134, y: 62 }),
   spoon: picture('spoon', { x: -40, y: -362, emptyCorners: { upperLeft: [60, 60] } }),
 });
 
@@ -28,7 +28,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', 
  */
 export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pig, mouse, pigSays, mushroom, confession, noProof, spoon } = this;
+    const { pig, mouse, pigSays, mushroom, confession, mouseSays, spoon } = this;
     const gape = () => {
       this.react(pig, 'gaping');
       this.react(pigSays, 'eager');
@@ -45,13 +45,19 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
         wait(0.6),
         () => {
           this.sendHome(spoon);
-          this.showBriefly(noProof);
+          this.react(mouseSays, 'noProof');
         },
       );
     };
 
     this.decoy(pig, gape);
-    this.decoy(mouse, () => this.showBriefly(noProof));
+    this.decoy(mouse, () => this.react(mouseSays, 'noProof'));
+    // Somebody tries to pull her glass over to it.
+    this.touch(
+      mouse,
+      { on: 'lift', silent: true },
+      (touch) => touch.over(mushroom) && this.react(mouseSays, 'notLent'),
+    );
     this.drag(spoon, {
       when: () => !spoon.busy,
       tap: test,

@@ -46,14 +46,14 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_125: {
     'drag mushroom to mouse, wait 0.3, see mouse examining, wait 1, see mushroom talking': 'won 2.8 tick',
-    'drag mouse to mushroom': '',
+    'drag mouse to mushroom, see mouseSays notLent': '',
     // Silver would test poison.
     'drag spoon to mushroom, wait 0.7, see pigSays steel, wait 2, see spoon at -40/-362': '',
     // The spoon still lies on the mushroom.
     'tap spoon, wait 0.5, drag mushroom to mouse': 'won 2.8 tick',
     'drag mushroom to pig, see pig gaping, drag mushroom to mouse, wait 2, see pig warned': 'cross lost won 2.8 tick',
     'drag mushroom -60 -30': 'cross lost',
-    'tap mouse, see noProof shown': 'click cross lost',
+    'tap mouse, see mouseSays noProof': 'click cross lost',
   },
   LevelSorn17_126: {
     'rub ice 14, see princess free, see ice hidden, wait 1.3, see prince frozen': 'click tick won 3',

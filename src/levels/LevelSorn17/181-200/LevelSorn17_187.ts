@@ -96,6 +96,8 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
       cuts = [...cuts, selected].sort();
       blank.picture = `cut${cuts.join('')}` as typeof blank.picture;
       this.flash(machine, { picture: 'cutting' }, 0.4);
+      // The lock sees at once what won't suit its mouth.
+      if (!RIGHT_CUTS.includes(String(selected))) this.react(lock, 'disgusted');
       remark.picture = cuts.length === 1 ? 'more' : 'none';
       if (cuts.length === 1) blank.run(wait(0.2), moveTo(blank.startPos, 0.2), finishWork);
       else if (cuts.join('') !== RIGHT_CUTS)

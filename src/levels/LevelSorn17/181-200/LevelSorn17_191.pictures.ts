@@ -37,7 +37,11 @@ const treeFace = (awake: boolean) =>
         ),
         fill('M-66 34Q0 62 66 34Q48 104 0 104T-66 34Z', 'white').ink(),
       )
-    : stroke('M-88 -30Q-58 -2 -28 -30M28 -30Q58 -2 88 -30M-46 48Q0 80 46 48', 9, '#378A2E').plain().fade(0.65);
+    : group(
+        // The tree's own leaves would cross an eye.
+        oval(92, 40, '#5DBE4A').plain().at(57, 34),
+        stroke('M-88 -30Q-58 -2 -28 -30M28 -30Q58 -2 88 -30M-46 48Q0 80 46 48', 9, '#378A2E').plain().fade(0.4),
+      );
 
 const APPLES: Point[] = [
   [-115, 122],

@@ -34,9 +34,6 @@ export const handParts = {
   ],
 };
 
-/** A raised finger folds too if it is pulled down by more than this, in units. */
-const PULL = 40;
-
 /** The signs with a lone middle finger, which flowers hide. */
 const RUDE_SIGNS = ['3', '13'];
 
@@ -51,16 +48,13 @@ export function foldFingers(level: Pick<SornLevel, 'touch'> & Hand, changed: (ra
   const { fingers, raisedFingers, foldedFingers, bouquet } = level;
   for (const [i, finger] of fingers.entries()) {
     const folded = foldedFingers[i]!;
-    const turn = () => {
+    // Who pulls a finger towards another lifts beside it.
+    level.touch([finger, folded], 'lift', () => {
       folded.active = !folded.active;
       raisedFingers[i]!.opacity = folded.active ? 0 : 255;
       const raised = foldedFingers.map(({ active }, index) => (active ? '' : index + 1)).join('');
       bouquet.active = RUDE_SIGNS.includes(raised);
       changed(raised);
-    };
-    level.touch([finger, folded], 'release', turn);
-    level.touch(finger, { on: 'lift', silent: true }, (touch) => {
-      if (!folded.active && touch.way.y < -PULL && !touch.over(finger)) turn();
     });
   }
 }

@@ -60,7 +60,7 @@ export const pictures = {
   ...states({
     phone: sleepyPhone('sleep'),
     phoneTickled: sleepyPhone('shy'),
-    phoneCross: sleepyPhone('angry'),
+    phoneCross: sleepyPhone('sick'),
     phoneYawning: sleepyPhone('yawn'),
     phoneAwake: group(arm(-1), arm(1), faceOn('lemon', 'happy'), draw('⏰', 150).at(0, -110)),
   }),

@@ -60,6 +60,8 @@ export const pictures = {
   odd: bubble('咦？上面那张\n有这个吗？', 'right'),
   /** "Every single eye counts!" */
   eachEye: bubble('每只眼睛\n都要算！', 'right'),
+  /** "Somebody is a lash short!" */
+  oneShort: bubble('有人少了\n一根睫毛！', 'right'),
   /** "My eyes are swimming!" */
   dizzy: bubble('眼睛都看花啦！', 'right'),
   /** "Take it, and look closely." */

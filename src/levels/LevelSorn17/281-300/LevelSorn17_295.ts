@@ -38,6 +38,8 @@ const IN_THE_WING = 0.7;
 const IN_VIEW = 45;
 /** The answer of those who count the animals in place of their eyes. */
 const ANIMALS = 3;
+/** That of those who don't see that one eye is as before. */
+const ALL_EYES = 6;
 
 const scene = levelScene('两张照片有几处不同？', {
   upper: picture('photo', { y: 255 }),
@@ -51,7 +53,16 @@ const scene = levelScene('两张照片有几处不同？', {
     { x: 190, y: -195, life: 'breathe' },
   ),
   remark: picture(
-    { same: 'same', dizzy: 'dizzy', lent: 'lent', odd: 'odd', eachEye: 'eachEye', lashes: 'lashes', thief: 'thief' },
+    {
+      same: 'same',
+      dizzy: 'dizzy',
+      lent: 'lent',
+      odd: 'odd',
+      eachEye: 'eachEye',
+      oneShort: 'oneShort',
+      lashes: 'lashes',
+      thief: 'thief',
+    },
     { x: -100, y: -185, life: 'float' },
   ),
   differences: counter(),
@@ -112,7 +123,8 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       },
       missed: () => {
         this.react(owl, 'dizzy');
-        this.react(remark, Number(differences.value) === ANIMALS ? 'eachEye' : 'dizzy');
+        const answer = Number(differences.value);
+        this.react(remark, answer === ANIMALS ? 'eachEye' : answer === ALL_EYES ? 'oneShort' : 'dizzy');
       },
     });
   }

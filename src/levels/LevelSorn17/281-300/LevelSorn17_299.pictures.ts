@@ -63,10 +63,7 @@ export const pictures = {
     man3: guru({ face: 'calm', hold: draw('🧹', 150) }),
     man3Proud: guru({ face: 'happy', pose: 'hips' }),
   }),
-  ...states({
-    robot,
-    robotSweeping: group(robot, draw('🧹', 150).ink().at(62, -20), stroke('M38 30Q56 34 68 14', 12, 'grey').ink()),
-  }),
+  robotSweeping: group(robot, draw('🧹', 150).ink().at(62, -20), stroke('M38 30Q56 34 68 14', 12, 'grey').ink()),
   /** "I'm at the computer all day" */
   hackerBoast: bubble('我天天\n敲键盘', 'middle'),
   /** "…playing games." */

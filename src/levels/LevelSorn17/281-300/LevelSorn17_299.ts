@@ -1,6 +1,6 @@
-import { bob, hopTo, levelScene, picture, SornLevel, set, wobble } from '#kit';
+import { bob, hopTo, levelScene, picture, SornLevel, set, show, wobble } from '#kit';
 
-/** The guru's figure: close beside it show the champion's elbow and the robot. */
+/** The guru's figure: close beside it shows the champion's elbow. */
 const GURU = [
   [-62, 221],
   [-96, 168],
@@ -20,8 +20,11 @@ const GURU = [
 const scene = levelScene('公司要招编程大神，选一位吧', {
   office: picture('office', { y: -40 }),
   hacker: picture({ cool: 'man1', exposed: 'man1Exposed' }, { x: -163, y: -200, life: 'breathe' }),
-  champion: picture({ smug: 'man2', exposed: 'man2Exposed' }, { y: -150, life: 'breathe' }),
-  robot: picture({ hiding: 'robot', sweeping: 'robotSweeping' }, { x: 92, y: -285 }),
+  champion: picture(
+    { smug: 'man2', exposed: 'man2Exposed' },
+    { y: -150, life: 'breathe', emptyCorners: { lowerLeft: [50, 150], lowerRight: [50, 150] } },
+  ),
+  robot: picture('robotSweeping', { x: 92, y: -285, active: false }),
   guru: picture(
     { modest: 'man3', proud: 'man3Proud' },
     { x: 158, y: -200, life: 'breathe', outline: GURU, exact: true },
@@ -33,8 +36,8 @@ const scene = levelScene('公司要招编程大神，选一位吧', {
 });
 
 /**
- * "The company needs a coding guru. Pick one." Tap the modest man with the broom: the others only boast, and a robot
- * peeps out behind him.
+ * "The company needs a coding guru. Pick one." Tap the modest man with the broom: the others only boast. His robot does
+ * the sweeping.
  */
 export class LevelSorn17_299 extends SornLevel.on(scene) {
   openTouch() {
@@ -48,17 +51,8 @@ export class LevelSorn17_299 extends SornLevel.on(scene) {
       championWords.picture = 'truth';
     };
 
-    // At each mistake the robot behind the guru stirs.
-    const beep = () => robot.runIfIdle(wobble(3, 8));
-    this.decoy(hacker, () => {
-      exposeHacker();
-      beep();
-    });
-    this.decoy(champion, () => {
-      exposeChampion();
-      beep();
-    });
-    this.touch(robot, { silent: true }, beep);
+    this.decoy(hacker, exposeHacker);
+    this.decoy(champion, exposeChampion);
     // Their words are no choice, but show who speaks.
     const speeches = [
       [hackerWords, hacker],
@@ -73,8 +67,8 @@ export class LevelSorn17_299 extends SornLevel.on(scene) {
       guru.run('proud', bob());
       guruWords.picture = 'proud';
       sparkles.active = true;
-      // What peeped out behind him is his own work, and sweeps for him.
-      robot.run('sweeping', set({ z: 1 }), hopTo({ x: 55, y: -350 }, 0.4, { height: 40 }), wobble(3, 8));
+      // What hid behind him is his own work, and sweeps for him.
+      robot.run(show(), set({ z: 1 }), hopTo({ x: 55, y: -350 }, 0.4, { height: 40 }), wobble(3, 8));
     });
   }
 }

@@ -128,6 +128,7 @@ export const plays: LevelPlays = {
     'type differences 3, see remark eachEye': 'cross lost',
     'tap -107/12, wait 0.3, see remark odd': '',
     'drag magnifier to 100/0, wait 0.5, see magnifier at 79/-14, see remark odd': '',
+    'type differences 6, see remark oneShort': 'cross lost',
   },
   LevelSorn17_296: {
     'tap lion, see lion atHome': 'click tick won 2.6',
@@ -152,7 +153,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_299: {
     'tap 86/-332': '',
-    'tap guru, see guru proud, see robot sweeping': 'click tick won 2.2',
+    'tap guru, see guru proud, see robot shown': 'click tick won 2.2',
     'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
     // His curls, in front of the champion's ear.
     'tap 70/-90': 'click tick won 2.2',
