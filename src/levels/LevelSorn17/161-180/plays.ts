@@ -96,6 +96,8 @@ export const plays: LevelPlays = {
     'drag puddles.0 to puddles.2, tap puddles.2': 'click cross lost',
     'tap puddles.2, see elephant sulking': 'click cross lost',
     'drag puddles.0 0 100, see puddles.0 at 150/-70': '',
+    'pinch puddles.2 40 180, see remark stretched': '',
+    'tap catsPlace, see protest passing': '',
     'drag puddles.0 to puddles.2, drag elephantsPlace to puddles.2, drag puddles.1 to puddles.2, wait 3, drag elephantsPlace to puddles.2, see remark enough':
       '',
   },
