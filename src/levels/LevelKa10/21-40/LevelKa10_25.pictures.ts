@@ -43,4 +43,8 @@ export const pictures = {
   yourTurn: bubble('换你藏！一、二……', 'middle'),
   /** "You can't see me, you can't see me…" */
   unseen: bubble('你看不见我…', 'left'),
+  /** "Not here!" */
+  notHere: bubble('这儿没有！', 'middle'),
+  /** "Those footprints aren't mine!" */
+  notMine: bubble('脚印不是我的！', 'middle'),
 };

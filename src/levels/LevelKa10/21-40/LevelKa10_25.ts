@@ -6,6 +6,7 @@ import {
   KaLevel,
   levelScene,
   moveTo,
+  type Node,
   outlinesMeet,
   type Point,
   picture,
@@ -40,6 +41,7 @@ const SQUEEZED = 0.58;
 
 const scene = levelScene('大猩猩躲起来了，抓住它！', {
   forest: picture('forest', { y: -40 }),
+  footprints: area({ x: 78, y: -392, width: 280, height: 90 }),
   hidingPlace: area({ x: -115, y: -250, width: 30, height: 30 }),
   gorilla: picture(
     { hiding: 'orang_utan', caught: 'gorillaCaught', counting: 'gorillaCounting' },
@@ -50,6 +52,7 @@ const scene = levelScene('大猩猩躲起来了，抓住它！', {
   branchMonkeys: [monkeyAt(-150, 167, 0.63), monkeyAt(0, 160, 0.63), monkeyAt(150, 167, 0.63)],
   unseen: picture('unseen', { x: -70, y: -50, z: 1, active: false }),
   yourTurn: picture('yourTurn', { y: 30, active: false }),
+  retort: picture({ notHere: 'notHere', notMine: 'notMine' }, { z: 1, active: false }),
 });
 
 /** Where a monkey sits on the gorilla's raised fists. */
@@ -62,18 +65,25 @@ const leapOnto = (hand: Point) => together(hopTo(hand, 0.5, { height: 80 }), sca
  */
 export class LevelKa10_25 extends KaLevel.on(scene) {
   openTouch() {
-    const { hidingPlace, gorilla, frontMonkey, sideMonkey, branchMonkeys, unseen, yourTurn } = this;
+    const { footprints, hidingPlace, gorilla, frontMonkey, sideMonkey, branchMonkeys, unseen, yourTurn, retort } = this;
     const monkeys = [frontMonkey, sideMonkey, ...branchMonkeys];
     let uncovered = false;
     // On a slow connection it would be there before the monkey that hides it.
     gorilla.opacity = 255;
 
+    const say = ({ x, y, scale }: Node, words: 'notHere' | 'notMine') => {
+      retort.picture = words;
+      retort.position = { x, y: y + 160 * scale };
+      this.showBriefly(retort, 1.5);
+    };
+    this.touch(footprints, { when: () => !uncovered }, () => say(sideMonkey, 'notMine'));
     this.drag(monkeys, {
       drop: (touch, monkey) => {
         uncovered = !outlinesMeet(frontMonkey, hidingPlace);
         if (!uncovered) {
           this.reject(touch, monkey);
           this.react(monkey, 'teasing', 0.8);
+          if (monkey !== frontMonkey) say(monkey, 'notHere');
         }
         // In front, the gorilla takes every tap on it, however near the monkey was put down.
         gorilla.z = uncovered ? 1 : 0;

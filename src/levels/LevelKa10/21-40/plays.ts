@@ -64,7 +64,8 @@ export const plays: LevelPlays = {
       'cross lost cross lost',
     // The gorilla is in view, but the monkey has not been put down.
     'press frontMonkey, pull frontMonkey 0 240, tap gorilla': 'cross lost',
-    'drag sideMonkey 0 150, see sideMonkey at 125/-200': 'cross lost',
+    'drag sideMonkey 0 150, see sideMonkey at 125/-200, see retort notHere': 'cross lost',
+    'tap 115/-390, see retort notMine': '',
     'drag frontMonkey 0 240, see unseen shown': '',
     'tap frontMonkey, see frontMonkey teasing': 'cross lost',
   },

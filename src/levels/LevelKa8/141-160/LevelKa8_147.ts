@@ -59,7 +59,10 @@ export class LevelKa8_147 extends KaLevel.on(scene) {
         digit.stopRuns();
         raised.delete(digit);
       },
-      fits: (digit) => places.has(digit) && meet(digit, places.get(digit)!),
+      // As long as the 2 is not up there, the 1 may go anywhere beside the 3's shoulder, and finds its own place.
+      fits: (digit) =>
+        (places.has(digit) && meet(digit, places.get(digit)!)) ||
+        (digit === one && !raised.has(two) && meet(one, tensPlace)),
       miss: 'home',
       missed: (touch, digit) => {
         // In the place of the other, it would make 3 to the 12th, which is less.

@@ -22,7 +22,8 @@ const astronaut = (face: Face) => person('astronaut', 540, { face });
 
 export const pictures = {
   moon: placeCard('moon', { ground: 0.46 }),
-  button: group(oval(64, 64, 'red').ink(), draw('🍴', 38).shape('white').plain()).pad(8),
+  /** Among the grey of the suit, with its sign hardly raised. */
+  button: group(oval(64, 64, 'silver').ink(), draw('🍴', 34).shape('white').plain().fade(0.55)).pad(8),
   buttonDown: group(oval(64, 64, 'green').ink(), draw('🍴', 38).shape('white').plain()).pad(8),
   spear_chocolate: draw('🍫', 80).turn(225),
   ...states({

@@ -1,4 +1,17 @@
-import { area, bob, EarlySorn17Level, eased, hopBy, hopTo, levelScene, meet, moveTo, picture, show } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  eased,
+  hopBy,
+  hopTo,
+  inOutline,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  show,
+} from '#kit';
 
 /** The master as he stands there: his picture is as wide as his chop. */
 const MASTER = [
@@ -46,9 +59,9 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { beach, tree, master, head, monkey, coconut, says, otherCoconut } = this;
     let cancelChop = () => {};
-    const hurtHand = () => {
+    const hurtHand = (costs: boolean) => {
       master.picture = 'proud';
-      this.wrong(coconut);
+      if (costs) this.wrong(coconut);
       master.runIfIdle(bob(3, 36));
       this.react(master, 'sore');
       this.react(says, 'ouch');
@@ -60,10 +73,14 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
       // Behind his back.
       this.after(0.4, () => monkey.run(show(), bob()));
     };
-    const chop = () => {
+    const chop = (costs = true) => {
       cancelChop();
       master.flip(['raised', 'chopping'], { fps: 10, times: 1 });
-      cancelChop = this.after(CHOP, hurtHand);
+      cancelChop = this.after(CHOP, () => hurtHand(costs));
+    };
+    const refuse = () => {
+      this.react(master, 'raised');
+      this.react(says, 'notMe');
     };
     const bounceOff = () => {
       if (meet(otherCoconut, head)) {
@@ -75,14 +92,16 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
         return;
       }
       this.sendHome(otherCoconut);
-      if (!meet(otherCoconut, master)) return;
-      this.react(master, 'raised');
-      this.react(says, 'notMe');
+      if (meet(otherCoconut, master)) refuse();
     };
 
     this.decoy([beach, tree]);
-    this.decoy(coconut, 'lift');
-    this.touch(master, 'release', chop);
+    this.decoy(coconut, 'lift', (touch) => inOutline(master, touch) && refuse());
+    this.touch(master, 'release', () => chop());
+    // Led to the coconut, he strikes it too.
+    this.touch(master, { on: 'lift', silent: true }, (touch) => {
+      if (touch.over(coconut) && !inOutline(master, touch)) chop(false);
+    });
     const strike = () => {
       cancelChop();
       this.right(otherCoconut, 1.8);

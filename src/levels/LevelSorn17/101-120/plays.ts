@@ -200,6 +200,8 @@ export const plays: LevelPlays = {
     'drag otherCoconut to -120/20, see master ringing, wait 0.6, see otherCoconut at 120/150': '',
     'drag master 40 0, wait 0.3, see master sore': 'click cross lost',
     'drag master 300 0': '',
+    'drag -65/-170 to coconut, wait 0.3, see master sore': '',
+    'drag coconut to master, see says notMe': 'click cross lost',
     'tap otherCoconut': 'click cross lost',
   },
   LevelSorn17_120: {

@@ -77,6 +77,8 @@ export const pictures = {
   whereIsIt: bubble('咦，水坑呢？', 'left'),
   /** "It has grown! Is there more?" */
   more: bubble('变大了！还有吗？', 'left'),
+  /** "A single one can't be stretched!" */
+  stretched: bubble('一个撑不大呀！', 'left'),
   /** "That one! Quick, tap it!" */
   enough: bubble('就是它，快点它！', 'left'),
   /** "I'm a white cat?!" */

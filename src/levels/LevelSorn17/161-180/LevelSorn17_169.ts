@@ -14,12 +14,14 @@ import {
   set,
   show,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('小象想踩水，点出最大的水坑', {
   playground: picture('playground', { y: -40 }),
-  // Behind the puddles, so that it covers none.
+  // Behind the puddles, so that they cover none.
   elephantsPlace: area({ x: -72, y: 25, width: 320, height: 230 }),
+  catsPlace: area({ x: 172, y: -10, width: 130, height: 160 }),
   // From the smallest to the largest.
   puddles: [
     { x: 150, y: -170, scale: 0.2 },
@@ -33,7 +35,7 @@ const scene = levelScene('小象想踩水，点出最大的水坑', {
   ),
   fountain: picture('fountain', { x: 150, y: -90, active: false, life: 'flicker' }),
   splash: picture('splash', { x: -5, y: -280, active: false, life: 'shiver' }),
-  remark: picture({ none: null, more: 'more', enough: 'enough' }, { x: 20, y: 195 }),
+  remark: picture({ none: null, more: 'more', enough: 'enough', stretched: 'stretched' }, { x: 20, y: 195 }),
   whereIsIt: picture('whereIsIt', { active: false }),
   protest: picture({ passing: 'protest', white: 'iAmWhite' }, { x: 105, y: 215, active: false }),
 });
@@ -53,7 +55,7 @@ const POOL_SCALE = 0.56;
  */
 export class LevelSorn17_169 extends SornLevel.on(scene) {
   openTouch() {
-    const { elephantsPlace, puddles, cat, elephant, fountain, splash, remark, whereIsIt, protest } = this;
+    const { elephantsPlace, catsPlace, puddles, cat, elephant, fountain, splash, remark, whereIsIt, protest } = this;
     const allInOne = () => puddles.filter((puddle) => puddle.active).length === 1;
     const merge = (dragged: Node) => {
       const other = firstMet(dragged, puddles, (puddle) => meet(middleOf(puddle, CORE), middleOf(dragged, CORE)));
@@ -94,6 +96,14 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
       if (!largest) return;
       if (allInOne()) this.react(remark, 'enough', 2.5);
       else tryOut(largest);
+    });
+    this.touch(catsPlace, { silent: true }, () => {
+      cat.runIfIdle(wobble());
+      remark.picture = 'none';
+      this.showBriefly(protest);
+    });
+    this.touch(puddles, 'move', ({ event }) => {
+      if (event.fingers.length > 1) this.react(remark, allInOne() ? 'enough' : 'stretched');
     });
     this.drag(puddles, {
       within: 'middle',

@@ -96,6 +96,8 @@ export const plays: LevelPlays = {
     'drag puddles.0 to puddles.2, tap puddles.2': 'click cross lost',
     'tap puddles.2, see elephant sulking': 'click cross lost',
     'drag puddles.0 0 100, see puddles.0 at 150/-70': '',
+    'pinch puddles.2 40 180, see remark stretched': '',
+    'tap catsPlace, see protest passing': '',
     'drag puddles.0 to puddles.2, drag elephantsPlace to puddles.2, drag puddles.1 to puddles.2, wait 3, drag elephantsPlace to puddles.2, see remark enough':
       '',
   },
@@ -195,6 +197,9 @@ export const plays: LevelPlays = {
     'drag leaves to head, see leaves shown, see dream shown': '',
     'tap head, wait 0.5, tap head, see mouth hungry': 'click',
     'drag head -30 0, see dinosaur awake': 'click',
+    // Carried there asleep, it wakes and eats what lies at its mouth.
+    'drag head to -100/-150, wait 0.2, see leaves hidden, see cones shown': 'click',
+    'drag cones to head, drag leaves to head, drag twigs to head, tap head': 'click tick won 3',
     'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-68':
       '',
     'tap leaves': 'click cross lost',

@@ -66,6 +66,8 @@ export const pictures = {
   }),
   /** "Not my age: one character!" */
   notMyAge: bubble('猜字，不是猜我几岁！', 'right'),
+  /** "The eighty is there. One more stroke!" */
+  oneMore: bubble('八十有了，还差一横！', 'right'),
   /** "I'm eighty, and lying down I'm a stroke!" */
   myStroke: bubble('我八十，躺下就是一横！', 'right'),
 };

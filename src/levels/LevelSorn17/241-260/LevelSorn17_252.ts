@@ -49,7 +49,7 @@ const scene = levelScene('八十多一横，猜一个字', {
     { x: -150, y: 90, scale: 0.1, active: false, life: 'float' },
     { lastAnswer: label('', { fontSize: 60 }) },
   ),
-  remark: picture({ none: null, notMyAge: 'notMyAge', myStroke: 'myStroke' }, { x: 20, y: 120 }),
+  remark: picture({ none: null, notMyAge: 'notMyAge', oneMore: 'oneMore', myStroke: 'myStroke' }, { x: 20, y: 120 }),
   guess: answerBox({ hint: '请输入答案' }),
 });
 
@@ -115,6 +115,7 @@ export class LevelSorn17_252 extends SornLevel.on(scene) {
         for (const stroke of strokes) stroke.run(wobble(2, 14));
         this.react(grandpa, 'puzzled');
         if (/\d|八十/.test(guess.value)) this.react(remark, 'notMyAge');
+        if (guess.value === '木') this.react(remark, 'oneMore');
       },
     });
   }

@@ -97,7 +97,7 @@ export const plays: LevelPlays = {
     'type guess 末, see unfinished 末': 'tick won 3.2',
     'type guess 半, see unfinished 半': 'tick won 3.2',
     'type guess 81, see remark notMyAge': 'cross lost',
-    'see strokes.0 hidden, type guess 木, see strokes.0 shown, see sum.0 hidden': 'cross lost',
+    'see strokes.0 hidden, type guess 木, see strokes.0 shown, see sum.0 hidden, see remark oneMore': 'cross lost',
     'tap sum.1, see strokes.2 shown': '',
   },
   LevelSorn17_253: {

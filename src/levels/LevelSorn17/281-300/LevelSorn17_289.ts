@@ -51,7 +51,14 @@ export class LevelSorn17_289 extends SornLevel.on(scene) {
         remark.runAs('talk', 'full', wait(2), 'none');
       },
     });
-    this.touch([girl, pig], { silent: true }, (_touch, one) => one.runIfIdle(wobble()));
+    this.touch(girl, { silent: true }, () => {
+      girl.runIfIdle(wobble());
+      this.react(girl, 'aghast');
+    });
+    this.touch(pig, { silent: true }, () => {
+      pig.runIfIdle(wobble());
+      remark.runAs('talk', 'pigOffers', wait(2), 'none');
+    });
     this.decoy(answers.slice(0, -1), () => {
       this.react(girl, 'aghast');
       pig.runIfIdle(wait(1.4), bob(3));

@@ -80,6 +80,7 @@ export const plays: LevelPlays = {
     'tap 全错, wait 0.5, see girl full, wait 1, see pig stuffed': 'click tick won 2.6',
     'drag topApples to girl, see remark full, see topApples hidden': '',
     'tap 20分钟, see girl aghast, wait 1.5, see remark pigOffers': 'click cross lost',
+    'tap girl, see girl aghast, tap pig, see remark pigOffers': '',
   },
   LevelSorn17_290: {
     'tap kangaroo, wait 1, see tiger scared': 'click tick won 2',
