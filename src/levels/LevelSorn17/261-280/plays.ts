@@ -73,7 +73,7 @@ export const plays: LevelPlays = {
     'drag 200/200 -150 0, drag 220/-200 -400 0': 'tick won 2.5',
     'tap -60/-200, see champion laughing': 'click cross lost',
     'drag 200/200 0 -400, see champion laughing': '',
-    'tap 200/60, see champion laughing': '',
+    'tap 200/60, wait 0.1, see champion laughing, see taunt onlyShadow': '',
   },
   LevelSorn17_269: {
     'shake, see soda gushing, see crow drinking': 'tick won 2',
