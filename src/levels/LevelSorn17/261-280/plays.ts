@@ -128,7 +128,7 @@ export const plays: LevelPlays = {
     'type input ********, see signal online': 'tick won 2.6',
     'drag note 0 90, wait 0.5, see cook laughing': '',
     'type input *******': 'cross lost',
-    'tap guest, see guest crying, tap cook, see cook laughing': '',
+    'tap guest, see guest crying, tap cook, see cook laughing, see signal order': '',
     'type input 66668888, see signal booking, see cook answering': 'cross lost',
   },
   LevelSorn17_277: {
