@@ -33,5 +33,7 @@ export const pictures = {
   panda: animal('panda', 170, { pose: 'sit', face: 'smile' }),
   /** "Black and white? That's me!" */
   called: bubble('黑和白？叫我呀？', 'middle'),
+  /** "Ask me? The question mark asks you!" */
+  asksYou: bubble('问我？问号在问你呢！', 'left'),
   button: button(210, 100, 'white'),
 };

@@ -30,6 +30,7 @@ const scene = levelScene('', {
   hearts: picture('hearts', { y: 275, active: false, life: 'float' }),
   panda: picture('panda', { x: 0, y: 20, active: false }),
   called: picture('called', { x: 0, y: 318, active: false }),
+  asksYou: picture('asksYou', { y: 325, active: false }),
   colours: [
     colourButton('蓝色', -120, -170),
     colourButton('红色', 120, -170),
@@ -44,9 +45,10 @@ const scene = levelScene('', {
  */
 export class LevelKa9_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { and, sheep, gap, hearts, panda, called, colours } = this;
+    const { and, sheep, gap, hearts, panda, called, asksYou, colours } = this;
     and.tint = INK;
-    this.decoy([...colours, sheep], () => {
+    this.decoy([...colours, sheep], (_touch, thing) => {
+      if (thing === sheep) this.showBriefly(asksYou);
       this.react(sheep, 'cross');
       gap.runIfIdle(wobble(2, 20));
     });

@@ -101,7 +101,7 @@ export const plays: LevelPlays = {
     'tap and, see gap filled': 'tick won 2.6',
     'tap -91/430': '',
     'tap colours.2, see sheep cross': 'cross lost',
-    'tap sheep': 'cross lost',
+    'tap sheep, see asksYou shown': 'cross lost',
   },
   LevelKa9_12: {
     'drag lamb to insidePen, see lamb safe, see wolf crying': 'tick won 1.55',

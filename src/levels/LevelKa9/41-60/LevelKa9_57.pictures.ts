@@ -75,6 +75,8 @@ export const pictures = {
   pun: group(panel(150, 140, 'lemon'), column([word('发粉', 56), word('涂墙！', 46)], 6)),
   /** "I'm not a wall!" */
   notAWall: bubble('我不是墙！', 'right'),
+  /** "The characters are right. Read their order again." */
+  rightTiles: bubble('字都对，顺序再念念', 'right'),
   box: panel(84, 84, 'white', 16),
   button: button(108, 80, 'amber', '重置'),
 };

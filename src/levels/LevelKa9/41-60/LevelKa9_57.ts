@@ -2,6 +2,7 @@ import { bob, grid, KaLevel, layer, levelScene, picture, row, spell, tile, wobbl
 
 /** The characters of five idioms. */
 const CHARACTERS = [...'自强不息励精图治恭喜发财努力奋斗精益求精'];
+const ANSWER = '发奋图强';
 
 /** Where the pig stands in the end, as pink as the wall behind it. */
 const BEFORE_THE_WALL = 48;
@@ -16,6 +17,7 @@ const scene = levelScene('看图猜一个谐音成语', {
   ),
   pun: picture('pun', { x: -162, y: 215, active: false }),
   notAWall: picture('notAWall', { x: 150, y: 318, active: false }),
+  rightTiles: picture('rightTiles', { x: 88, y: 325, active: false }),
   answerRow: layer({ slots: [0, 1, 2, 3].map(() => tile('box', '')) }, { x: -64, y: -18 }),
   resetButton: picture('button', { x: 198, y: -18 }),
   board: layer({ tiles: CHARACTERS.map((character) => tile('box', character)) }, { y: -268 }),
@@ -27,13 +29,13 @@ const scene = levelScene('看图猜一个谐音成语', {
  */
 export class LevelKa9_57 extends KaLevel.on(scene) {
   openTouch() {
-    const { pinkWall, pig, duck, pun, notAWall, answerRow, slots, resetButton, tiles } = this;
+    const { pinkWall, pig, duck, pun, notAWall, rightTiles, answerRow, slots, resetButton, tiles } = this;
     row(slots, 6);
     grid(tiles, { columns: 5, stepX: 100, stepY: 92 });
     const clear = spell(this, {
       tiles,
       slots,
-      answers: ['发奋图强'],
+      answers: [ANSWER],
       shuffle: true,
       at: answerRow,
       solved: () => {
@@ -54,7 +56,9 @@ export class LevelKa9_57 extends KaLevel.on(scene) {
     };
     this.touch([pig, duck], splash);
     this.touch(tiles, 'lift', () => {
-      if (slots.every(({ caption }) => caption.text)) splash();
+      const spelt = slots.map(({ caption }) => caption.text);
+      if (spelt.every(Boolean)) splash();
+      if ([...ANSWER].every((character) => spelt.includes(character))) this.showBriefly(rightTiles);
     });
   }
 }

@@ -154,7 +154,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_57: {
     'type tiles 发奋图强, see pig proud': 'click click click click tick won',
-    'type tiles 奋发图强': 'click click click click cross lost',
+    'type tiles 奋发图强, see rightTiles shown': 'click click click click cross lost',
     'type tiles 努力奋斗, see pig splashed, wait 0.6, type tiles 发奋图强':
       'click click click click cross lost click click click click tick won',
     'type tiles 自强, tap resetButton, type tiles 发奋图强': 'click click click click click click tick won',

@@ -78,4 +78,6 @@ export const pictures = {
   cut: bubble('卡！这条过了！', 'right'),
   /** "Fall over for no reason? Who'd believe it!" */
   noExcuse: bubble('平白无故倒下\n也太假了吧！', 'left'),
+  /** "The helmet stays on!" */
+  helmetOn: bubble('安全帽\n可不能摘！', 'left'),
 };

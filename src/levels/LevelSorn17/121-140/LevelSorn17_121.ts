@@ -34,7 +34,7 @@ const scene = levelScene('遇到大熊想装晕，拿什么当借口？', {
     { threat: 'threat', tickles: 'tickles', noBump: 'noBump', boring: 'boring', cut: 'cut' },
     { x: -90, y: 245, life: 'float' },
   ),
-  noExcuse: picture('noExcuse', { x: -135, y: 15, active: false }),
+  manSays: picture({ nothing: null, noExcuse: 'noExcuse', helmetOn: 'helmetOn' }, { x: -135, y: 15 }),
   sickNote: picture({ unsigned: 'sickNote', handedIn: null, stamped: 'sickNoteStamped' }, { x: 165, y: -325 }),
   cone: picture('stone', { x: 32, y: -380 }),
 });
@@ -42,6 +42,8 @@ const scene = levelScene('遇到大熊想装晕，拿什么当借口？', {
 /** Where the cone drops from, and where it meets the helmet, measured from the man. */
 const ABOVE = { x: 20, y: 300 };
 const HELMET = { x: 5, y: 195 };
+/** The height of the helmet's brim. */
+const BRIM = -117;
 
 /**
  * "He meets a bear and wants to play dead. What is his excuse?" Drop the pine cone on the man's own helmet: it is his
@@ -49,7 +51,7 @@ const HELMET = { x: 5, y: 195 };
  */
 export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { bear, man, body, stars, bearSays, noExcuse, sickNote, cone } = this;
+    const { bear, man, body, stars, bearSays, manSays, sickNote, cone } = this;
     const laugh = () => {
       this.react(bear, 'laughing');
       this.react(bearSays, 'tickles');
@@ -64,7 +66,7 @@ export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
 
     this.decoy(bear, 'tap', laugh);
     stir(man, 24);
-    this.decoy(man, 'tap', () => this.showBriefly(noExcuse, 2.5));
+    this.decoy(man, 'tap', ({ y, way }) => this.react(manSays, y - way.y > BRIM ? 'helmetOn' : 'noExcuse', 2.5));
     this.drag(sickNote, { tap: refuseNote, drop: refuseNote });
     this.drag(cone, {
       within: 'middle',

@@ -6,8 +6,9 @@ export const plays: LevelPlays = {
     'drag cone to bear, see bear laughing, see cone at bear, drag cone to man, wait 0.5, see bear puzzled':
       'won 3 tick',
     'drag cone 0 60': '',
-    'tap man, see noExcuse shown': 'click cross lost',
-    'drag man 0 -150, see noExcuse shown': '',
+    'tap man, see manSays noExcuse': 'click cross lost',
+    'drag man 0 -150, see manSays noExcuse': '',
+    'drag -145/-85 0 150, see manSays helmetOn': '',
     'tap cone': 'click cross lost',
     'drag sickNote to bear, see bear reading, see bearSays noBump, wait 2.6, see sickNote unsigned': '',
   },

@@ -52,13 +52,13 @@ export const pictures = {
   shoes: draw('🩰', 100),
   notes: frame(80, 77, musicNotes(65)),
   /** "I have all I need. I just can't move!" */
-  stiff: bubble('这些我都有，就是动不了', 'middle'),
+  stiff: bubble('这些我都有，\n就是动不了', 'right'),
   /** "That's swinging. I want to leap!" */
-  noSwing: bubble('这是荡秋千，我想“跳”！', 'middle'),
+  noSwing: bubble('这是荡秋千，\n我想“跳”！', 'right'),
   /** "The phone is dancing, I'm not!" */
-  phoneDances: bubble('手机在跳，我没跳！', 'middle'),
+  phoneDances: bubble('手机在跳，\n我没跳！', 'right'),
   /** "One more song!" */
   encore: bubble('再来\n一曲！', 'right'),
   /** "That's the way! Several times running, and don't let go." */
-  tooFew: bubble('对！别松手，连着多蹦几下', 'middle'),
+  tooFew: bubble('对！别松手，\n连着多蹦几下', 'right'),
 };

@@ -33,7 +33,7 @@ const scene = levelScene('她好想跳舞，帮帮她', {
   notes: [-165, 165].map((x) => picture('notes', { x, y: -20, scale: 0, life: 'float' })),
   remark: picture(
     { none: null, stiff: 'stiff', tooFew: 'tooFew', noSwing: 'noSwing', phone: 'phoneDances', encore: 'encore' },
-    { y: 215 },
+    { x: -142, y: 35 },
   ),
 });
 

@@ -78,6 +78,8 @@ export const pictures = {
   beard: bubble('哈哈！没玻璃，\n那是我的胡子！', 'right'),
   /** "Achoo! I still can't see." */
   blind: bubble('阿嚏！还是看不见！', 'right'),
+  /** "A little brighter. Don't stop!" */
+  brighter: bubble('亮一点了，别停！', 'right'),
   /** "Woof! I'm a stand-in." */
   standIn: bubble('汪，我是替班的！', 'topLeft'),
   /** "Hang on, you're no reindeer!" */

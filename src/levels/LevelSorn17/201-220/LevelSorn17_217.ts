@@ -43,7 +43,7 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   opening: area({ x: 15, y: -173, width: 250, height: 138 }),
   wiper: picture('wiper', { x: 17, y: -165 }),
   sparkles: picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
-  remark: picture({ none: null, beard: 'beard', blind: 'blind' }, { x: -90, y: 225 }),
+  remark: picture({ none: null, beard: 'beard', blind: 'blind', brighter: 'brighter' }, { x: -90, y: 225 }),
   clear: picture('clear', { x: -100, y: 305, active: false }),
   standIn: picture('standIn', { x: -95, y: -222, active: false }),
 });
@@ -79,6 +79,7 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
     // The clumps go one by one, so that the glasses don't look clean before they are.
     const wipe = (share: number) => {
       santa.picture = 'cheered';
+      this.react(remark, 'brighter');
       for (const clump of clumps.slice(0, Math.ceil(share * clumps.length))) clump.active = false;
     };
     const see = () => {

@@ -208,13 +208,13 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_217: {
     'rub glasses 75, see santa glad, see clumps.5 hidden': 'tick won 2.9',
-    'rub glasses 50, see santa cheered, see clumps.0 hidden, see clumps.5 shown': '',
+    'rub glasses 50, see santa cheered, see remark brighter, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see remark blind': '',
     'drag -80/-115 60 0, see remark beard': '',
     'tap glasses, see santa sneezing': 'click cross lost',
     'drag wiper to glasses, see clumps.5 shown': '',
     // By its lower end, in front of the sleigh.
-    'drag 45/-195 0 250, see remark none': '',
+    'drag 45/-195 0 250, see remark brighter': '',
     'tap wiper, see santa sneezing': 'click cross lost',
     'tap 178/-100, see santa worried': '',
     'rub wiper on glasses 80, see santa glad': 'tick won 2.9',

@@ -37,6 +37,8 @@ export const pictures = {
   taunt: bubble('有本事你过来呀！', 'middle'),
   /** "Are you fanning me? How refreshing!" */
   fanned: bubble('给我扇风呢？真凉快！', 'middle'),
+  /** "A big shadow, but where are you?" */
+  onlyShadow: bubble('影子挺大，人呢？', 'middle'),
   /** "Here I am." */
   hereIAm: bubble('我来了。', 'middle', 'wallPink'),
   /** "Just you wait!" */

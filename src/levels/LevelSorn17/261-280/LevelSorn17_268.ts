@@ -21,7 +21,7 @@ const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   challenger: picture('wife', { y: -265, life: 'breathe' }),
   strike: picture('kill', { y: -350, anchorY: 0.1, active: false }),
   hereIAm: picture('hereIAm', { x: 150, y: 62, active: false }),
-  taunt: picture({ daring: 'taunt', fanned: 'fanned' }, { x: -85, y: 90, life: 'float' }),
+  taunt: picture({ daring: 'taunt', fanned: 'fanned', onlyShadow: 'onlyShadow' }, { x: -85, y: 90, life: 'float' }),
   threat: picture('threat', { y: 165, life: 'shiver' }),
 });
 
@@ -57,7 +57,11 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
     };
 
     this.decoy([champion, challenger], { pass: true }, laugh);
-    this.touch(shadow, { silent: true, pass: true }, () => threat.runIfIdle(wobble(3, 8)));
+    this.touch(shadow, { on: 'tap', silent: true, pass: true }, () => {
+      threat.runIfIdle(wobble(3, 8));
+      // In place of what he says to any touch.
+      this.after(0, () => this.react(taunt, 'onlyShadow'));
+    });
     // As long as nobody comes, he laughs at whatever is tried.
     this.touch(this.node, { on: 'lift', silent: true, when: () => challenger.x === waitingX }, laugh);
     this.touch(this.node, 'move', ({ step }) => {

@@ -47,6 +47,8 @@ export const pictures = {
     refused: bubble(wifi('red'), 'left'),
     /** "Hello! A table for how many?" */
     booking: bubble('喂？\n订几位？', 'right'),
+    /** "Don't tap me, order a dish!", which is one word. */
+    order: bubble('别点我，\n点菜！', 'right'),
     /** Everything that was waiting for a connection, all at once. */
     online: group(
       wifi('green').scale(1.5).at(0, -40),

@@ -16,7 +16,7 @@ const scene = levelScene('这家店的WiFi密码是什么？', {
     { x: 165, y: -55, life: 'breathe' },
   ),
   signal: picture(
-    { none: 'noSignal', refused: 'refused', booking: 'booking', online: 'online' },
+    { none: 'noSignal', refused: 'refused', booking: 'booking', order: 'order', online: 'online' },
     { x: 10, y: 20, life: 'float' },
   ),
   bill: picture('bill', { x: 5, y: 142, rotation: 2, scale: 0 }),
@@ -58,7 +58,10 @@ export class LevelSorn17_276 extends SornLevel.on(scene) {
     this.touch(note, 'move', lift);
 
     this.touch(guest, { silent: true }, () => this.react(guest, 'crying'));
-    this.touch(cook, { silent: true }, () => this.react(cook, 'laughing'));
+    this.touch(cook, { silent: true }, () => {
+      this.react(cook, 'laughing');
+      this.react(signal, 'order');
+    });
     this.answer(input, ['********', WIDE], { delay: 2.6, solved: connect, missed: refuse });
   }
 }

@@ -73,7 +73,7 @@ export const plays: LevelPlays = {
     'drag 200/200 -150 0, drag 220/-200 -400 0': 'tick won 2.5',
     'tap -60/-200, see champion laughing': 'click cross lost',
     'drag 200/200 0 -400, see champion laughing': '',
-    'tap 200/60, see champion laughing': '',
+    'tap 200/60, wait 0.1, see champion laughing, see taunt onlyShadow': '',
   },
   LevelSorn17_269: {
     'shake, see soda gushing, see crow drinking': 'tick won 2',
@@ -128,7 +128,7 @@ export const plays: LevelPlays = {
     'type input ********, see signal online': 'tick won 2.6',
     'drag note 0 90, wait 0.5, see cook laughing': '',
     'type input *******': 'cross lost',
-    'tap guest, see guest crying, tap cook, see cook laughing': '',
+    'tap guest, see guest crying, tap cook, see cook laughing, see signal order': '',
     'type input 66668888, see signal booking, see cook answering': 'cross lost',
   },
   LevelSorn17_277: {
