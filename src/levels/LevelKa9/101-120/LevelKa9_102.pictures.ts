@@ -82,6 +82,8 @@ export const pictures = {
   desk_2: cabinet(260, { open: true }),
   cabinetOpen: withCat('yum'),
   cabinetProud: withCat('smug'),
+  /** "It's too dark for a mirror!" */
+  tooDark: bubble('屋里太暗，\n镜子照不清！', 'left'),
   /** "I've changed the code!" */
   mine: bubble('密码是我改的！', 'middle'),
   desk_3: melt(

@@ -16,6 +16,7 @@ const scene = levelScene('密码就在屋里，帮她打开柜子', {
   ),
   mine: picture('mine', { x: 75, y: -112, active: false }),
   outcry: picture('outcry', { x: -100, y: 25, active: false }),
+  tooDark: picture('tooDark', { x: -100, y: 25, active: false }),
   panel: layer(
     {
       backing: picture('secret_1'),
@@ -35,9 +36,12 @@ const scene = levelScene('密码就在屋里，帮她打开柜子', {
 /** "The code is somewhere in the room: open the cabinet." Open the shutters, and the sun shows it in the mirror. */
 export class LevelKa9_102 extends KaLevel.on(scene) {
   openTouch() {
-    const { room, sunbeam, window, mirror, cabinet, codeLock, clerk, outcry, mine, panel, backing, pad, closeButton } =
-      this;
-    this.decoy(room, () => this.react(clerk, 'dizzy'));
+    const { room, sunbeam, window, mirror, cabinet, codeLock, clerk, outcry, mine, tooDark } = this;
+    const { panel, backing, pad, closeButton } = this;
+    this.decoy([room, mirror], (_touch, touched) => {
+      this.react(clerk, 'dizzy');
+      if (touched === mirror && mirror.picture === 'blank') this.showBriefly(tooDark);
+    });
     this.touch(window, () => {
       window.picture = 'open';
       mirror.picture = 'lit';

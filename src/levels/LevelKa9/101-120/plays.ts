@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'tap window, see mirror lit, tap codeLock, type pad 7359, see cabinet open': 'tick won 3',
     'tap codeLock, type pad 1208, type pad 7359': 'cross lost tick won 3',
     'tap codeLock, tap 7, tap 3, tap closeButton, see pad hidden, tap codeLock, tap 5, tap 9, tap 确定': 'tick won 3',
-    'tap 135/230, see mirror blank': 'cross lost',
+    'tap 135/230, see mirror blank, see tooDark shown': 'cross lost',
   },
   LevelKa9_103: {
     'tap captive, see captive free': 'tick won 3',

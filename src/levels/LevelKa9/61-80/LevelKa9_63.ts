@@ -29,6 +29,8 @@ const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
 });
 
 const HAIRS = 3;
+/** The lowest place of the fleece, above the keys. */
+const LOWEST = -118;
 /** Where the fleece lies in the grass once the hairs are counted. */
 const HEAP = { x: 165, y: -145 };
 
@@ -41,6 +43,7 @@ export class LevelKa9_63 extends KaLevel.on(scene) {
     const { farmer, sheep, flank, fleece, lining, remark, alreadyShorn, sneeze, hairCount } = this;
 
     this.drag(fleece, {
+      within: ({ y }) => y >= LOWEST,
       miss: 'wrong',
       missed: () => {
         // Its pin springs open.

@@ -30,6 +30,8 @@ export const plays: LevelPlays = {
     'drag fleece 0 220, see sheep blushing, see remark shown, see fleece at 28/165, type hairCount 3, wait 0.6, see fleece at 165/-145':
       'cross lost click tick won 3',
     'tap fleece, see fleece open, see remark hidden': 'cross lost',
+    // Towards the keys.
+    'drag fleece 0 -230, see fleece at 28/-118': 'cross lost',
     // The edge of its head.
     'tap -85/35, see sheep offended': '',
     'type hairCount 1, see sheep offended': 'click cross lost',

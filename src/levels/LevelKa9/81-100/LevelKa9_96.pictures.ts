@@ -75,8 +75,10 @@ export const pictures = {
   thrower: overTheWall({ face: 'sly', pose: 'wave' }),
   throwerCheering: overTheWall({ face: 'happy', pose: 'cheer' }),
   snowball: oval(50, 50, 'white'),
-  /** "I have a helmet. Go ahead!" */
-  taunt: bubble('我有头盔，砸呀！', 'right'),
+  /** "Go on, throw it! I'm not afraid!" */
+  taunt: bubble('砸呀，我才不怕！', 'right'),
+  /** "Hide behind me? No way!" */
+  noShield: bubble('想拿我挡？没门！', 'right'),
   /** "Give me back my helmet!" */
   giveBack: bubble('还我头盔！', 'right'),
   /** "Then it's time for shearing!" */

@@ -14,7 +14,10 @@ const scene = levelScene('雪球要来了，快保护小羊！', {
   ),
   helmet: picture('hat', { x: 92, y: -45 }),
   snowball: picture('snowball', { x: -4, y: 333, life: 'shiver' }),
-  remark: picture({ taunt: 'taunt', giveBack: 'giveBack', curls: 'curls', shear: 'shear' }, { x: 65, y: 110 }),
+  remark: picture(
+    { taunt: 'taunt', noShield: 'noShield', giveBack: 'giveBack', curls: 'curls', shear: 'shear' },
+    { x: 65, y: 110 },
+  ),
 });
 
 /**
@@ -34,8 +37,9 @@ export class LevelKa9_96 extends KaLevel.on(scene) {
       remark.run('curls', wait(1.2), 'shear', place({ x: -60, y: 60 }));
     };
 
-    this.decoy([wolf, lamb], () => {
+    this.decoy([wolf, lamb], (_touch, touched) => {
       this.react(wolf, 'laughing');
+      if (touched === wolf) this.react(remark, 'noShield');
       this.react(lamb, 'ducking');
     });
     this.touch([thrower, snowball], () => {

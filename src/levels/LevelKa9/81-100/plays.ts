@@ -140,6 +140,7 @@ export const plays: LevelPlays = {
     'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 3.2',
     'drag helmet to lamb': 'tick won 3.2',
     'tap lamb, see wolf laughing': 'cross lost',
+    'drag wolf to lamb, see remark noShield': 'cross lost',
     'drag helmet 0 200': 'cross lost',
     // Between the two.
     'drag helmet to 0/-50': 'cross lost',

@@ -25,7 +25,6 @@ const slab = group(
       [-150, -130],
     ] as const
   ).map(([x, y]) => oval(38, 22, 'bark').at(x, y)),
-  stroke('M10 -30q14 -24 28 0t28 0', 11, 'pink'),
   rect(476, 40, 'lime', 20).at(0, 180),
   ...[-200, -120, -40, 40, 120, 200].map((x) => oval(76, 44, 'lime').at(x, 162)),
 );
@@ -39,6 +38,7 @@ export const pictures = {
   carrot: carrot('smug'),
   carrotBaffled: carrot('shock'),
   ground: slab,
+  worm: stroke('M-28 0q14 -24 28 0t28 0', 11, 'pink'),
   ...states({
     bearTired: bear('hot', 'hips'),
     bearStraining: bear('strain', 'give'),

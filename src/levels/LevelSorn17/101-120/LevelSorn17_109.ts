@@ -1,4 +1,17 @@
-import { EarlySorn17Level, levelScene, mask, moveTo, picture, place, stir, together, turnBy, wait } from '#kit';
+import {
+  EarlySorn17Level,
+  levelScene,
+  mask,
+  moveTo,
+  picture,
+  place,
+  stir,
+  together,
+  turnBy,
+  upsideDown,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('大力士，快来帮忙拔萝卜！', {
   hills: picture('hills', { y: -40 }),
@@ -10,6 +23,7 @@ const scene = levelScene('大力士，快来帮忙拔萝卜！', {
         'ground',
         { y: -225, springy: false },
         {
+          worm: picture('worm', { x: 24, y: -30 }),
           bear: picture(
             { tired: 'bearTired', straining: 'bearStraining', cheering: 'bearCheering', carrying: 'bearCarrying' },
             { x: -150, y: 310, life: 'breathe' },
@@ -38,7 +52,7 @@ const CARRIED = { x: -100, y: 476 };
  */
 export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { view, carrot, ground, bear, rabbit, says } = this;
+    const { view, carrot, ground, worm, bear, rabbit, says } = this;
     const lowest = -this.node.height / 2 - view.y;
 
     stir(carrot);
@@ -47,6 +61,10 @@ export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
       this.react(says, 'staying');
     });
     this.decoy(carrot);
+    this.tilt(upsideDown, { silent: true }, () => {
+      carrot.runIfIdle(wobble());
+      this.react(says, 'staying');
+    });
     for (const helper of [bear, rabbit]) this.touch(helper, { silent: true }, () => this.react(helper, 'straining', 1));
     this.drag(ground, {
       axis: 'y',
@@ -56,7 +74,10 @@ export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
       alone: true,
       miss: 'wrong',
       missSound: 'click',
-      missed: () => this.react(carrot, 'baffled', 1),
+      missed: () => {
+        this.react(carrot, 'baffled', 1);
+        worm.runIfIdle(wobble(6, 20));
+      },
       hit: () => {
         this.right(carrot, 2.4);
         // It notices that it hangs in the air, and lets itself be carried.

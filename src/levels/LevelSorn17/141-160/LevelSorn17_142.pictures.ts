@@ -77,6 +77,8 @@ export const pictures = {
   gotYou: bubble('挠到啦，\n咯吱咯吱！', 'left'),
   /** "I'm out of thread!" */
   noThread: bubble('哎呀，\n丝不够长了！', 'left'),
+  /** "I'm tired, let me lie down!" */
+  sleepy: bubble('困了，躺会儿！', 'left'),
   /** A feather on a long stick, from his hand up to the spider. */
   feather: group(stroke('M55 150L-50 -130', 8, 'wood').ink(), plume.scale(0.7).turn(-20).at(-58, 130)),
   /** "Ha ha, stop it!" */

@@ -20,6 +20,7 @@ const scene = levelScene('蜘蛛要来挠痒痒，怎样让它扑个空？', {
     { lurking: 'spider', cross: 'spiderCross', stuck: 'spiderStuck', tickled: 'spiderTickled' },
     { x: -110, y: 130, life: 'breathe' },
   ),
+  sleepy: picture('sleepy', { x: -20, y: -185, active: false }),
   feather: picture('feather', { x: -34, y: -213, active: false }),
   remark: picture(
     { dare: 'dare', again: 'again', gotYou: 'gotYou', noThread: 'noThread', mercy: 'mercy' },
@@ -37,7 +38,7 @@ const DROPS = 3;
  */
 export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { man, thread, spider, feather, remark } = this;
+    const { man, thread, spider, sleepy, feather, remark } = this;
     const [lair, threadHome] = [spider.position, thread.position];
     let drops = 0;
     const dangle = () => {
@@ -63,6 +64,8 @@ export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
     this.touch(man, 'lift', () => {
       man.picture = man.picture === 'lying' ? 'standing' : 'lying';
       man.outline = man.picture === 'lying' ? LYING : undefined;
+      if (man.picture === 'lying') this.showBriefly(sleepy);
+      else sleepy.active = false;
     });
     this.touch(spider, { when: () => !spider.busy }, () => {
       const descend = moveBy({ y: -DROP }, 0.3);

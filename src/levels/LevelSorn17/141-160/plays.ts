@@ -18,6 +18,8 @@ export const plays: LevelPlays = {
     'tap man, tap spider, wait 0.4, tap spider, wait 0.4, see man lying': 'click click click',
     'tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.8, see spider at -110/130':
       'click click click cross lost',
+    'drag man 200 0, see sleepy shown, tap -130/-350, see sleepy hidden, tap man, see sleepy shown':
+      'click click click',
     // Where his head was, and where it is.
     'tap man, tap -110/-80, see man lying, tap -130/-350, see man standing': 'click click',
   },

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   eased,
   hide,
@@ -21,6 +22,7 @@ const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降
     { blazing: 'sun1', flaring: 'sunFlaring', doused: 'sun2', snug: 'sunSnug' },
     { x: -20, y: 70, anchorY: 0.05, life: 'breathe' },
   ),
+  stream: area({ x: -20, y: -305, width: 270, height: 220 }),
   boy: picture({ crying: 'boy1', panting: 'boyHot', cheering: 'boy2' }, { x: -20, y: -235, life: 'breathe' }),
   tortoise: picture(
     { hot: 'tortoiseHot', glad: 'tortoiseGlad', hidden: 'tortoiseHidden' },
@@ -59,7 +61,7 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
   #lean = 0;
 
   openTouch() {
-    const { puddle, sun, boy, tortoise, tears, cloud, slippery, cosy } = this;
+    const { puddle, sun, stream, boy, tortoise, tears, cloud, slippery, cosy } = this;
     const blaze = () => {
       this.react(sun, 'flaring');
       this.react(boy, 'panting');
@@ -69,6 +71,7 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
       boy.run(wobble(3, 5));
       this.showBriefly(slippery);
     });
+    this.touch(stream, { on: 'press', silent: true }, () => this.showBriefly(slippery));
     this.touch(tortoise, { silent: true }, () => this.react(tortoise, 'hidden'));
     this.drag(cloud, {
       tap: 'offer',

@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
     'tilt left': '',
     'tap sun, see sun flaring': 'click cross lost',
     'drag cloud to sun, see cloud boiling': '',
+    'drag -130/-320 to sun, see slippery shown': '',
     'tap boy': 'click cross lost',
   },
   LevelSorn17_243: {

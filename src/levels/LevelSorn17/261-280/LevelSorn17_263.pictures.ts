@@ -68,6 +68,12 @@ export const pictures = {
     stroke('M-59 -179V78', 3, 'ink').plain(),
     stroke('M-59 78V98A9 9 0 0 1 -77 98V90', 5, 'silver').ink(),
   ),
+  /** The rod in the grass, with its line in a tangle. */
+  rodDropped: group(
+    stroke('M-70 2C-110 40 -60 44 -74 14S-20 30 -44 4', 3, 'ink').plain(),
+    stroke('M112 8L-108 -6', 9, 'wood').ink(),
+    oval(20, 20, 'red').at(-108, 6).ink(),
+  ),
   /** Her shopping basket, with a fish that looks out of it. */
   ...states({
     fish: basket(110, { content: animal('fish', 92).turn(90).at(0, 34) }),

@@ -8,6 +8,7 @@ import {
   meet,
   type Node,
   picture,
+  place,
   SornLevel,
   show,
   wait,
@@ -23,7 +24,7 @@ const scene = levelScene('馋猫就在她身后，快阻止它！', {
     { x: -52, y: -232, life: 'sway', anchorY: 1 },
     { fishAndBasket: [area({ y: -45, width: 76, height: 90 }), area({ y: -130, width: 116, height: 80 })] },
   ),
-  rod: picture('rod', { x: 14, y: -134 }),
+  rod: picture({ fishing: 'rod', dropped: 'rodDropped' }, { x: 14, y: -134 }),
   cat: picture(
     { sneaking: 'theif', innocent: 'catInnocent', thankful: 'catThankful', soaked: 'catSoaked' },
     { x: 140, y: -385, anchorY: 0, life: 'breathe' },
@@ -70,7 +71,7 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       this.put(smallCloud, { x: -68, y: 285 });
       bump.run(show(), blink(3, 0.5), hide());
       downpour.active = true;
-      rod.active = false;
+      rod.run('dropped', place({ x: 112, y: -414 }));
       cat.run('soaked', hopTo({ x: 34, y: -385 }, 0.5, { height: 70, hops: 2 }), wobble(3, 4));
       lady.picture = 'sheltering';
       invitation.run(wait(0.5), show());

@@ -12,9 +12,9 @@ import {
   place,
   sign,
   states,
+  tree,
   wearing,
   withFace,
-  word,
   zzz,
 } from '#draw';
 
@@ -27,7 +27,12 @@ const thought = group(
   oval(24, 24, 'white').at(-92, -110).ink(),
   oval(40, 36, 'white').at(-62, -80).ink(),
   cloud(240).ink(),
-  word('秋', 84, { colour: 'orange' }).at(0, -8),
+  tree(118, { leaves: 'orange' }).at(-40, 2),
+  ...[
+    [30, 34],
+    [70, 0],
+    [28, -34],
+  ].map(([x, y]) => draw('🍁', 36).shape('orange').turn(x!).at(x!, y!)),
   draw('💡', 80).turn(15).at(88, 62),
 );
 
