@@ -86,6 +86,8 @@ export const plays: LevelPlays = {
     // Onto its forehead.
     'drag password to 0/50': 'tick won 2.4',
     'type input 密码, see safe disgusted': 'cross lost',
+    // A guess from the notes.
+    'drag -120/-345 to 0/-90, see remark fussy': '',
     'drag password 0 -150, wait 0.3, see password at 168/430': '',
   },
   LevelSorn17_271: {
