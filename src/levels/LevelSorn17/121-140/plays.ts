@@ -217,6 +217,8 @@ export const plays: LevelPlays = {
     'drag snake to gap, see remark onlyS': 'click cross lost',
     'drag fire to palm, see remark barbecue': 'click cross lost',
     'drag phone to gap, see remark noSignal': '',
+    'circle 0/-330 60, see remark tooFaint': '',
+    'drag palm to gap, see remark coconuts': '',
     'tap castaway': 'click cross lost',
   },
   LevelSorn17_140: {
