@@ -67,7 +67,8 @@ export class LevelKa10_28 extends KaLevel.on(scene) {
       this.react(fox, 'laughing');
       fox.runIfIdle(bob());
     };
-    this.touch(startButton, { when: () => !wheel.busy }, () => {
+    this.touch(startButton, () => {
+      if (wheel.busy) return laugh();
       wheel.run(eased(turnBy(1080, 3), 'out'), () => {
         this.wrong(wheel);
         this.react(remark, 'jeer');

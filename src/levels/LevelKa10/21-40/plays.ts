@@ -87,7 +87,7 @@ export const plays: LevelPlays = {
     'tap 20/216': 'cross lost',
     'drag 0/210 -90 0, see fox caught': 'tick won 2.8',
     'drag 0/210 via 100/115 0/15 -100/115 -40/210': 'tick won 2.8',
-    'tap startButton, wait 1, tap startButton, wait 2.1, see remark jeer': 'cross lost',
+    'tap startButton, wait 1, tap startButton, see fox laughing, wait 2.1, see remark jeer': 'cross lost',
     // A finger that lifts from the pointer during a spin doesn't block it afterwards.
     'press 0/210, tap startButton, pull 0/210 -90 0, lift 0/210, wait 3.2, drag 0/210 -90 0': 'cross lost tick won 2.8',
     'drag -70/260 80 0, see remark mine': 'cross lost',

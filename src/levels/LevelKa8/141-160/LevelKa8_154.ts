@@ -51,7 +51,7 @@ export class LevelKa8_154 extends KaLevel.on(scene) {
     const { magician, wand, die, rabbit, hat, remark, allFaces, input } = this;
     const faces = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
     const changeFace = () => {
-      die.picture = faces[randomInt(0, 5)]!;
+      die.picture = faces.filter((face) => face !== die.picture)[randomInt(0, 4)]!;
     };
     const conjure = () =>
       hat.runIfIdle(
@@ -59,7 +59,7 @@ export class LevelKa8_154 extends KaLevel.on(scene) {
         changeFace,
         moveTo({ y: hat.startPos.y + LIFT.height }, LIFT.seconds),
       );
-    this.touch(hat, conjure);
+    this.touch([hat, die], conjure);
     this.drag(wand, {
       tap: 'nothing',
       miss: 'home',
@@ -67,7 +67,6 @@ export class LevelKa8_154 extends KaLevel.on(scene) {
         if (meet(wand, hat) || meet(wand, die)) conjure();
       },
     });
-    this.touch(die, () => die.runIfIdle(bob(1, 20)));
     const laugh = () => {
       this.react(magician, 'laughing');
       magician.runIfIdle(bob(2, 12));

@@ -155,6 +155,7 @@ export const plays: LevelPlays = {
   LevelKa8_154: {
     'type input 21, see allFaces shown, see rabbit shown': 'click tick won 3',
     'tap hat, wait 1.1, see hat at 125/100, type input 6, see magician laughing': 'click cross lost',
+    'tap hat, wait 1.1, tap die, wait 0.5, see hat at 125/-50, wait 0.6, see hat at 125/100': '',
     'drag wand to hat, wait 1.1, see hat at 125/100': '',
   },
   LevelKa8_155: {

@@ -3,7 +3,6 @@ import {
   animal,
   bigFace,
   bubble,
-  draw,
   type Face,
   fill,
   group,
@@ -15,7 +14,6 @@ import {
   rect,
   states,
   stroke,
-  withFace,
 } from '#draw';
 
 const finger = (degrees: number, length = 66) => stroke(`M0 0V${-length}`, 17, 'white').turn(degrees);
@@ -73,12 +71,17 @@ const hat = (rise: number) =>
     group(rect(96, 90, 'coal', 10).at(0, -44), rect(96, 18, 'rose').at(0, -24), rect(136, 16, 'coal', 8)).ink(),
   );
 
-const mask = (face: Face) =>
+const laughingEye = (x: number) => fill('M-17 8Q0 -26 17 8Q0 -4 -17 8Z', 'ink').at(x, 14);
+
+/** A carnival mask on its stand: what is dark are holes. */
+const mask = (...eyes: readonly Art[]) =>
   group(
     rect(10, 110, 'wood', 4).at(0, -90),
     rect(70, 14, 'wood', 6).at(0, -145),
-    draw('🪶', 70).at(24, 74),
-    withFace(fill('M-54 -56Q0 -36 54 -56Q62 50 0 66Q-62 50 -54 -56Z', 'gold', 6), face, { width: 84 }).ink(),
+    stroke('M-56 -30Q-74 -4 -60 44M56 -30Q74 -4 60 44', 8, 'red').ink(),
+    fill('M-60 -56Q0 -76 60 -56Q68 34 0 68Q-68 34 -60 -56Z', 'gold', 6).ink(),
+    ...eyes,
+    fill('M-36 10Q0 24 36 10Q28 46 0 46Q-28 46 -36 10Z', 'ink'),
   );
 
 export const pictures = {
@@ -89,7 +92,10 @@ export const pictures = {
   clownFoundOut: clown('shock', 'shock'),
   clownAsleep: clown('sleep', 'smile'),
   ...states({ hat: hat(-34), hatRabbit: hat(36) }),
-  ...states({ mask: mask('sly'), maskWinking: mask('wink') }),
+  ...states({
+    mask: mask(laughingEye(-27), laughingEye(27)),
+    maskWinking: mask(laughingEye(-27), rect(32, 7, 'ink', 3).at(27, 14)),
+  }),
   circle: markerRing(190, 180),
   /** "Honk! Every clown looks like this." */
   honk: bubble('嘟！小丑都长这样', 'right'),

@@ -8,7 +8,7 @@ const scene = levelScene('找出图中不合常理的地方', {
     { y: -12, life: 'breathe', springy: false },
   ),
   hat: picture({ ears: 'hat', rabbit: 'hatRabbit' }, { x: -168, y: -298, life: 'breathe' }),
-  mask: picture({ still: 'mask', winking: 'maskWinking' }, { x: 175, y: -422, anchorY: 0, life: 'sway' }),
+  mask: picture({ still: 'mask', winking: 'maskWinking' }, { x: 170, y: -422, anchorY: 0, life: 'sway' }),
   says: picture({ nothing: null, honk: 'honk', dozedOff: 'dozedOff', swap: 'swap' }, { x: -60, y: 280 }),
   circle: picture('circle', { x: 158, y: 130, opacity: 0, emptyCorners: { upperLeft: [70, 70], lowerLeft: [70, 70] } }),
 });

@@ -56,6 +56,8 @@ export const pictures = {
   slow: bubble('我只会狗刨！', 'middle'),
   /** "To that one I look like a snack!" */
   snack: bubble('它看我像点心！', 'middle'),
+  /** The dolphin: "Take me to him!" */
+  takeMe: bubble('带我去找他！', 'middle'),
   /** "We only came for the ball!" */
   justTheBall: bubble('我们只是\n来捡球的！', 'right'),
   /** "I can't outswim you. But he can!" */

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, hopBy, levelScene, meet, moveTo, picture, place, set, show, wait, wobble } from '#kit';
+import { bob, EarlySorn17Level, hopBy, levelScene, meet, moveTo, picture, place, set, wait, wobble } from '#kit';
 
 /** Where the fins cut the water. */
 const FINS = [
@@ -32,7 +32,7 @@ const scene = levelScene(
       { none: null, onlyAWord: 'onlyAWord', whoPlays: 'whoPlays', slow: 'slow', snack: 'snack', cheer: 'cheer' },
       { x: 5, y: 50 },
     ),
-    justTheBall: picture('justTheBall', { x: -120, y: -265, active: false }),
+    fishSays: picture({ nothing: null, takeMe: 'takeMe', justTheBall: 'justTheBall' }, { x: -120, y: -265 }),
   },
 );
 
@@ -42,7 +42,7 @@ const scene = levelScene(
  */
 export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { rescuer, swimmer, beachBall, fins, shadow, fishes, remark, justTheBall } = this;
+    const { rescuer, swimmer, beachBall, fins, shadow, fishes, remark, fishSays } = this;
     const dolphin = fishes[DOLPHIN]!;
     const sharks = fishes.filter((fish) => fish !== dolphin);
     const finOf = (fish: typeof dolphin) => fins[fishes.indexOf(fish)]!;
@@ -74,6 +74,7 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
     this.decoy(fishes, 'tap', (_touch, fish) => {
       finOf(fish).opacity = fish.opacity;
       fish.opacity = 255 - fish.opacity;
+      if (fish === dolphin) this.react(fishSays, fish.opacity ? 'takeMe' : 'nothing');
     });
     this.touch(sharks, 'move', (_touch, shark) => {
       if (shark.opacity === 0) {
@@ -102,7 +103,7 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
         for (const shark of sharks) shark.run(set({ opacity: 255 }), 'crying', wait(1.5), 'glad');
         sharks.at(-1)!.run(wait(1.1), moveTo(AT_BALL, 0.4));
         beachBall.run(wait(1.5), bob(3, 40));
-        justTheBall.run(wait(1.5), show());
+        fishSays.run('nothing', wait(1.5), 'justTheBall');
       },
     });
   }

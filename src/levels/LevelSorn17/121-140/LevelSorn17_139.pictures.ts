@@ -49,6 +49,10 @@ export const pictures = {
   noSignal: bubble('没信号！只能自己摆', 'right'),
   /** "Too small to be seen from the air." */
   tooSmall: bubble('太小了，天上看不见', 'right'),
+  /** "Coconuts are too small to be seen from the air." */
+  coconuts: bubble('椰子太小，天上看不见', 'right'),
+  /** "Drawn with a finger it's too faint!" */
+  tooFaint: bubble('手指画的，太浅啦！', 'right'),
   /** The snake: "You called S twice, so I go first!" */
   calledTwice: bubble('S喊了两遍，我先上！', 'right'),
   /** "SOS! I'm coming!" */

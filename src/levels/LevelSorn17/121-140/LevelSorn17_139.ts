@@ -16,6 +16,7 @@ import {
 
 const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
   beach: picture('bg', { y: -40 }),
+  sand: area({ y: -330, width: 200, height: 160 }),
   palm: picture('tree', { x: -135, y: 105, life: 'sway' }),
   gap: area({ y: -330, width: 50, height: 80 }),
   helicopter: picture('helicopter', { x: 160, y: 290, scale: 0.5, life: 'float' }),
@@ -31,6 +32,8 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
       nothing: null,
       onlyS: 'onlyS',
       tooSmall: 'tooSmall',
+      coconuts: 'coconuts',
+      tooFaint: 'tooFaint',
       barbecue: 'barbecue',
       noSignal: 'noSignal',
       seen: 'seen',
@@ -47,12 +50,15 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
  */
 export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { palm, gap, helicopter, mushroom, fire, lifeRing, ladder, snake, phone, castaway, remark } = this;
+    const { sand, palm, gap, helicopter, mushroom, fire, lifeRing, ladder, snake, phone, castaway, remark } = this;
     const call = () => {
       phone.runIfIdle(wobble());
       this.react(remark, 'noSignal', 2.5);
     };
 
+    // An O drawn with a finger.
+    this.touch(sand, { on: 'press', silent: true }, () => this.react(remark, 'tooFaint'));
+    this.touch(palm, { on: 'press', silent: true }, () => this.react(remark, 'coconuts'));
     this.decoy(palm);
     this.drag([fire, snake, mushroom], {
       tap: 'drop',

@@ -72,7 +72,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_128: {
     'drag fishes.2 to swimmer, see swimmer riding, wait 1.6, see fishes.3 glad': 'tick won 2.8',
-    'tap fishes.2, see fishes.2 shown, see fins.2 hidden, drag fishes.2 to swimmer': 'click cross lost tick won 2.8',
+    'tap fishes.2, see fishes.2 shown, see fins.2 hidden, see fishSays takeMe, drag fishes.2 to swimmer':
+      'click cross lost tick won 2.8',
     'tap fishes.0, see fishes.0 shown, tap fishes.0, see fishes.0 hidden, see fins.0 shown':
       'click cross lost click cross lost',
     'tap 95/95': '',
@@ -217,6 +218,8 @@ export const plays: LevelPlays = {
     'drag snake to gap, see remark onlyS': 'click cross lost',
     'drag fire to palm, see remark barbecue': 'click cross lost',
     'drag phone to gap, see remark noSignal': '',
+    'circle 0/-330 60, see remark tooFaint': '',
+    'drag palm to gap, see remark coconuts': '',
     'tap castaway': 'click cross lost',
   },
   LevelSorn17_140: {

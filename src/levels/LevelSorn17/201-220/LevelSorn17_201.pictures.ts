@@ -35,8 +35,8 @@ export const pictures = {
   }),
   /** "That one doesn't reach!" */
   tooShort: bubble('这架够不着呀！', 'right'),
-  /** "These two don't fit. Take another." */
-  noFit: bubble('这两架对不上，\n换一架试试', 'right'),
+  /** "There's a piece missing in between!" */
+  gap: bubble('中间还缺一截！', 'right'),
   /** "The ladder can fly. I can't!" */
   afloat: bubble('梯子会飞，我不会！', 'right'),
   /** "It has grown! More of that!" */

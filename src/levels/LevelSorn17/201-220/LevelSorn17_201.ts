@@ -32,7 +32,7 @@ const scene = levelScene('小猫下不来了，找出最长的梯子', {
   shortLadder: picture('stair3', { x: 178, y: -330, anchorX: 0.375, anchorY: 0.06 }),
   cat: picture({ worried: 'catWorried', crying: 'catCrying', happy: 'catHappy' }, { x: -45, y: 306, life: 'shiver' }),
   remark: picture(
-    { none: null, tooShort: 'tooShort', noFit: 'noFit', afloat: 'afloat', longer: 'longer' },
+    { none: null, tooShort: 'tooShort', gap: 'gap', afloat: 'afloat', longer: 'longer' },
     { x: 40, y: -20 },
   ),
   again: picture('again', { x: -22, y: -225, active: false }),
@@ -90,7 +90,7 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
       },
       drop: (touch, ladder) => {
         if (!(reaches(ladder) && ladders.drop(ladder)) && !ladders.carries(ladder)) {
-          this.react(remark, meetAlone(shortLadder, longLadder) ? 'noFit' : 'afloat');
+          this.react(remark, meetAlone(shortLadder, longLadder) ? 'gap' : 'afloat');
           return this.reject(touch, ladder);
         }
         this.sendHome(ladders.footOf(ladder));

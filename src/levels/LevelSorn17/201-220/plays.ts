@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
     'drag middleLadder to shortLadder, drag longLadder to shortLadder': 'tick won 3',
     'drag middleLadder to longLadder, drag shortLadder to longLadder': 'tick won 3',
     'drag middleLadder to longLadder, see remark longer, drag longLadder 0 150': '',
-    'drag shortLadder to longLadder, see remark noFit': 'cross lost',
+    'drag shortLadder to longLadder, see remark gap': 'cross lost',
     // The air beside the leaning pile.
     'drag middleLadder to longLadder, drag shortLadder to -40/-330, see remark afloat': 'cross lost',
     'drag middleLadder to longLadder, drag longLadder 220 0, see again hidden': '',

@@ -80,6 +80,8 @@ export const pictures = {
   banana: draw('🍌', 110),
   /** "I have two hands!" */
   twoHands: bubble('我有两只手呀！', 'left'),
+  /** "This hand is empty!" */
+  idle: bubble('这只手空着！', 'left'),
   /** "I didn't do a thing!" */
   innocent: bubble('我可什么都没干！', 'left'),
 };

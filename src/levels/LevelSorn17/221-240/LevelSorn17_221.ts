@@ -36,12 +36,11 @@ const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
   chest: area({ x: 64, y: -88, width: 230, height: 130 }),
   boy: picture({ worried: 'boy', sulking: 'boySulking', playing: 'boyPlaying' }, { x: -160, y: -310, life: 'breathe' }),
   banana: picture('banana', { x: 185, y: -385, rotation: -10 }),
-  twoHands: picture('twoHands', { x: 110, y: 315, active: false }),
+  freeHand: area({ x: 190, y: -180, width: 84, height: 90 }),
+  remark: picture({ none: null, twoHands: 'twoHands', idle: 'idle' }, { x: 96, y: 315 }),
   innocent: picture('innocent', { x: -117, y: -128, active: false }),
 });
 
-/** Where the gorilla's free hand is, on its hip. */
-const FREE_HAND = { x: 190, y: -178 };
 /** The seconds for which each picture of the gorilla's drumming stands. */
 const BEAT = 0.5;
 /** The seconds from one proud thump on the chest to the next, and those that a thump takes. */
@@ -53,12 +52,13 @@ const THUMPS = { every: 2.2, last: 0.35 };
  */
 export class LevelSorn17_221 extends SornLevel.on(scene) {
   openTouch() {
-    const { monkey, chest, boy, banana, twoHands, innocent } = this;
+    const { monkey, chest, boy, banana, freeHand, remark, innocent } = this;
     // It thumps by itself with its free fist, and nobody minds that one.
     this.every(THUMPS.every, () => banana.busy || this.react(monkey, 'thumping', THUMPS.last));
     stir(monkey, 8);
     this.decoy(boy, () => this.react(boy, 'sulking'));
-    this.decoy(monkey, () => {
+    this.decoy(monkey, (touch) => {
+      if (touch.over(freeHand)) this.react(remark, 'idle');
       this.react(monkey, 'tickled', 1);
       monkey.run(bob(2, 18));
     });
@@ -70,12 +70,12 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
         if (!outlinesMeet(banana, monkey)) return this.sendHome(banana);
         // In the gorilla's hand it takes no touches from the gorilla.
         banana.runUntouched(
-          moveTo(FREE_HAND, 0.15),
+          moveTo(freeHand.position, 0.15),
           bob(2, 12),
           wait(1.2),
           hopTo(banana.startPos, 0.4, { height: 60 }),
         );
-        this.showBriefly(twoHands, 1.8);
+        this.react(remark, 'twoHands', 1.8);
       },
     });
     this.touch(chest, (touch) => {

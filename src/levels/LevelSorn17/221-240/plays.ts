@@ -7,10 +7,10 @@ export const plays: LevelPlays = {
     // Its fist can't be pulled to its chest.
     'drag -121/85 to chest, see monkey tickled': 'click cross lost',
     // The hand on its hip.
-    'tap 187/-183': 'click cross lost',
+    'hold 187/-183 5, see remark idle': 'click cross lost',
     'tap boy, see boy sulking': 'click cross lost',
-    'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2.5',
-    'drag banana to boy, see twoHands hidden': '',
+    'drag banana to monkey, see remark twoHands, wait 2.2, tap chest': 'click tick won 2.5',
+    'drag banana to boy, see remark none': '',
     // The hand that holds the banana.
     'drag banana to monkey, wait 0.6, tap 190/-178': 'click cross lost',
     // The savannah beside it, and the sky above its shoulder.

@@ -59,6 +59,8 @@ export const pictures = {
   bubble: bubble('那不是睡…', 'left'),
   /** "I can see them! Pyjamas!" */
   squawk: bubble('看见啦！睡衣！', 'left', 'lemon'),
+  /** "There's a gap! Pyjamas!" */
+  gap: bubble('有条缝！睡衣！', 'left', 'lemon'),
   /** What it says while its beak is held shut. */
   mumble: bubble('唔！唔唔唔…', 'left'),
   /** "Where did he go?" */

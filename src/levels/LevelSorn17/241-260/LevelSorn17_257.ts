@@ -1,4 +1,4 @@
-import { bob, covers, levelScene, moveTo, picture, place, SornLevel, set, wait } from '#kit';
+import { bob, covers, levelScene, meet, moveTo, picture, place, SornLevel, set, wait } from '#kit';
 
 const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它', {
   road: picture('road', { y: -40 }),
@@ -21,7 +21,7 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
     { x: 98, y: -285, life: 'breathe' },
   ),
   remark: picture(
-    { hinting: 'bubble', squawk: 'squawk', mumble: 'mumble', wonder: 'wonder', envious: 'envious' },
+    { hinting: 'bubble', squawk: 'squawk', gap: 'gap', mumble: 'mumble', wonder: 'wonder', envious: 'envious' },
     { x: -130, y: -115, life: 'float' },
   ),
 });
@@ -56,7 +56,10 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
       },
       fits: () => covers(crowd, parrot),
       miss: 'stay',
-      missed: blurtOut,
+      missed: () => {
+        blurtOut();
+        if (meet(crowd, parrot)) this.react(remark, 'gap');
+      },
       hit: () => {
         this.right(road, 2);
         emperor.picture = 'waving';

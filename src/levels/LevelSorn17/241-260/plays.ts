@@ -133,7 +133,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_257: {
     'drag crowd -220 0, see emperor waving, wait 1.1, see crowd dressedUp': 'tick won 2',
-    'drag crowd -160 0, see remark squawk, wait 2, see remark hinting': '',
+    'drag crowd -160 0, see remark gap, wait 2, see remark hinting': '',
     'drag crowd 0 120, see crowd at 98/-285': '',
     'tap crowd': 'click cross lost',
     'tap emperor, see emperor blushing': 'click cross lost',

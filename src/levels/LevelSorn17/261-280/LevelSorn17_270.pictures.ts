@@ -67,6 +67,8 @@ export const pictures = {
     bossInLove: boss({ face: 'love' }),
     bossLicking: boss({ face: 'yum', hold: draw('🍭', 120).flip(), reach: { right: [100, 10] } }),
   }),
+  /** "I only eat passwords!" */
+  fussy: bubble('我只吃密码！', 'left'),
   /** "Yuck! I don't eat typing!" */
   yuck: bubble('呸！打的字不好吃', 'left'),
 };

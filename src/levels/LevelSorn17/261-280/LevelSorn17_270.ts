@@ -9,7 +9,7 @@ const scene = levelScene('', {
   ),
   safe: picture({ hungry: 'box', disgusted: 'boxDisgusted', open: 'boxOpen', begging: 'boxBegging' }, { y: -175 }),
   input: answerBox({ hint: '请输入', y: -250, scale: 0.9 }),
-  yuck: picture('yuck', { x: 120, y: 130, active: false }),
+  remark: picture({ nothing: null, yuck: 'yuck', fussy: 'fussy' }, { x: 120, y: 130 }),
   password: picture('title2', { x: 168, y: 430, springy: false }),
 });
 
@@ -20,10 +20,10 @@ const MOUTH = { x: 0, y: -95 };
  */
 export class LevelSorn17_270 extends SornLevel.on(scene) {
   openTouch() {
-    const { boss, safe, input, yuck, password } = this;
+    const { boss, safe, input, remark, password } = this;
     const refuse = () => {
       this.react(safe, 'disgusted');
-      this.showBriefly(yuck);
+      this.react(remark, 'yuck');
       this.react(boss, 'furious');
       boss.run(bob(2, 16));
       password.runIfIdle(wobble(3, 6));
@@ -32,6 +32,7 @@ export class LevelSorn17_270 extends SornLevel.on(scene) {
     this.touch(boss, { silent: true }, () => this.react(boss, 'furious'));
     this.touch(safe, { silent: true }, () => {
       this.react(safe, 'disgusted', 1);
+      this.react(remark, 'fussy');
       safe.runIfIdle(wobble(2, 3));
     });
     this.answer(input, () => false, { missed: refuse });

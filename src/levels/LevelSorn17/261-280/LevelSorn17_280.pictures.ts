@@ -49,6 +49,8 @@ export const pictures = {
   coin: coin(44),
   gem: draw('💎', 56),
   duck: animal('duck', 76, { colour: 'yellow', face: 'dizzy' }),
+  /** The thief: "Is that all? Nothing falls out!" */
+  isThatAll: bubble('就这？掉不出来！', 'middle'),
   /** The thief: "Stop shaking, you'll get it all!" */
   enough: bubble('别颠了，我全交！', 'middle'),
   /** "Clink, clink…" */

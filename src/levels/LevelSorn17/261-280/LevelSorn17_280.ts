@@ -21,7 +21,7 @@ const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交
   // The trampoline beside his feet, which his box covers.
   besideFeet: [40, 168].map((x) => area({ x, y: -310, width: 36, height: 28 })),
   money: picture('money', { x: 80, y: -275, active: false }),
-  enough: picture('enough', { x: 108, y: 90, active: false }),
+  remark: picture({ none: null, isThatAll: 'isThatAll', enough: 'enough' }, { x: 108, y: 90 }),
   trinkets: [
     picture('duck', { x: 110, y: -270, active: false }),
     picture('gem', { x: 110, y: -270, active: false }),
@@ -42,7 +42,7 @@ const LANDING = 0.1;
  */
 export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {
-    const { trampoline, besideFeet, officer, thief, clink, money, enough, trinkets } = this;
+    const { trampoline, besideFeet, officer, thief, clink, money, remark, trinkets } = this;
     let loose = false;
     let fallen = 0;
     const rattle = (_share: number, wearsOff = false) => {
@@ -58,6 +58,7 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       calmDown();
       this.react(thief, 'shrugging');
       this.react(officer, 'puzzled');
+      this.react(remark, 'isThatAll');
     };
     const dropTrinket = () => {
       trinkets[fallen]?.run(show(), hopTo({ x: -150 + 90 * fallen, y: -402 }, 0.6, { height: 140 }));
@@ -71,7 +72,7 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       officer.picture = 'amazed';
       money.run(wait(LANDING), show(), hopBy({ x: 100, y: -100 }, 0.5, { height: 50, hops: 2 }));
       while (fallen < trinkets.length) dropTrinket();
-      enough.run(wait(0.9), show(), pulse());
+      remark.run('none', wait(0.9), 'enough', pulse());
     };
 
     this.touch([trampoline, ...besideFeet], { on: 'press', silent: true }, () => {

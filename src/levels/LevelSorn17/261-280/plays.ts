@@ -88,6 +88,8 @@ export const plays: LevelPlays = {
     // Onto its forehead.
     'drag password to 0/50': 'tick won 2.4',
     'type input 密码, see safe disgusted': 'cross lost',
+    // A guess from the notes.
+    'drag -120/-345 to 0/-90, see remark fussy': '',
     'drag password 0 -150, wait 0.3, see password at 168/430': '',
   },
   LevelSorn17_271: {
@@ -162,9 +164,10 @@ export const plays: LevelPlays = {
     'tap remote, see hotter shown, see sun laughing': 'click',
   },
   LevelSorn17_280: {
-    'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown, wait 1, see enough shown':
+    'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown, wait 1, see remark enough':
       'click tick won 2.2',
     'drag thief via 110/-300 110/-100 110/-300 110/-100, wait 0.6, see thief shrugging': 'cross lost',
+    'drag 110/-150 to 110/200, see remark isThatAll': 'cross lost',
     'tap thief, see thief shrugging': 'click cross lost',
     'tap officer': 'click cross lost',
     'tap 205/-345, see clink shown, wait 1, see trinkets.0 shown, see trinkets.1 hidden': '',
