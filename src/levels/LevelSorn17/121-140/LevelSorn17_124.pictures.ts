@@ -61,6 +61,8 @@ export const pictures = {
   anyStones: bubble('要石头吗？', 'middle'),
   /** The crow, as he slides back: "The wall is slippery." */
   slippery: bubble('坑壁滑，\n我可有翅膀', 'right'),
+  /** "However much it rains, he won't float." */
+  heavy: bubble('雨再大，\n他也浮不起来', 'right'),
   /** "The book never said that." */
   floats: bubble('课本没教这个呀', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, hopBy, hopTo, levelScene, picture, place, set, wait } from '#kit';
+import { area, bob, EarlySorn17Level, hopBy, hopTo, levelScene, picture, place, set, wait, wobble } from '#kit';
 
 const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   meadow: picture('meadow', { y: -40 }),
@@ -14,7 +14,15 @@ const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   water: picture('water', { y: -302, fill: 'up', share: 0.5 }),
   crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 180, y: 68, life: 'breathe' }),
   advice: picture(
-    { stones: 'advice', none: null, oops: 'oops', slippery: 'slippery', floats: 'floats', anyStones: 'anyStones' },
+    {
+      stones: 'advice',
+      none: null,
+      oops: 'oops',
+      slippery: 'slippery',
+      heavy: 'heavy',
+      floats: 'floats',
+      anyStones: 'anyStones',
+    },
     { x: 135, y: 195, life: 'float' },
   ),
   log: picture('wood', { x: 187, y: -12 }),
@@ -70,7 +78,12 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
     };
 
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
-    this.decoy([ground, cloud]);
+    this.decoy(ground);
+    // For more rain.
+    this.decoy(cloud, () => {
+      cloud.runIfIdle(wobble());
+      this.react(advice, 'heavy', 2);
+    });
     // He jumps, and slides back. Only pulling him right out of the pit costs nothing.
     this.touch(man, { on: 'lift', silent: true }, (touch) => {
       if (touch.over(ground)) this.wrong(touch, 'click');

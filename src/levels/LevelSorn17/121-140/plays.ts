@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
     'drag stone to man, press log, pull log -30 0, see log at 187/-12, lift log': 'cross lost',
     'drag log 0 -60': '',
     'drag log 0 150': '',
-    'tap cloud': 'click cross lost',
+    'drag cloud -60 0, see advice heavy': 'click cross lost',
     'tap man': 'click cross lost',
     // Beside the pit, while he jumps.
     'tap man, drag stone 150 0': 'click cross lost',

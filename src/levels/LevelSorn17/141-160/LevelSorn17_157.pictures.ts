@@ -2,6 +2,7 @@ import {
   type Art,
   basket,
   bubble,
+  type Colour,
   draw,
   type Face,
   fill,
@@ -20,14 +21,11 @@ const both = (half: Art) => melt(half, half.flip());
  * A cat with its paws at its cheeks. Upside down it is a dog: the paws are its ears, and the blaze on the forehead is
  * its muzzle, with nose and tongue.
  */
-const head = (...catsOnly: readonly Art[]) =>
+const head = (blaze: Art, ...catsOnly: readonly Art[]) =>
   melt(
     both(melt(fill('M52 -108L118 -172L126 -52Z', 'tan', 10), fill('M80 -104L110 -138L113 -82Z', 'blush', 4))),
     oval(270, 250, 'tan'),
-    oval(124, 104, 'paper').at(0, 66),
-    fill('M-17 -86V-104Q0 -126 17 -104V-86Z', 'pink', 2),
-    stroke('M0 -50V-72M-40 -70Q-20 -100 0 -72Q20 -100 40 -70', 5, 'wood'),
-    oval(42, 30, 'bark').at(0, 42),
+    blaze,
     both(melt(oval(44, 46, 'white'), oval(28, 32, 'ink'), oval(9, 9, 'white').at(4, 0)).at(56, -8)),
     ...catsOnly,
     both(
@@ -39,6 +37,15 @@ const head = (...catsOnly: readonly Art[]) =>
   )
     .ink()
     .crop(370, 370);
+
+/** The dog's muzzle, which is a faint marking on the cat. */
+const muzzle = (fur: Colour, tongue: Colour, nose: Colour) =>
+  melt(
+    oval(124, 104, fur).at(0, 66),
+    fill('M-17 -86V-104Q0 -126 17 -104V-86Z', tongue, 2),
+    stroke('M0 -50V-72M-40 -70Q-20 -100 0 -72Q20 -100 40 -70', 5, 'wood'),
+    oval(42, 30, nose).at(0, 42),
+  );
 
 const catMuzzle = melt(
   fill('M-13 38H13L0 53Z', 'rose', 5),
@@ -56,8 +63,8 @@ export const pictures = {
   ...states({ owner: owner('cry', 'salute'), ownerGlad: owner('happy', 'cheer') }),
   basketBack: basket(370, { handle: false, only: 'back' }).scale(1, 0.7),
   basketFront: basket(370, { handle: false, only: 'front' }).scale(1, 0.7),
-  cat: head(catMuzzle),
-  dog: head(stroke('M-74 46Q-56 58 -38 46M74 46Q56 58 38 46', 6, 'wood')),
+  cat: head(muzzle('#FBC27E', '#F0A860', 'wood'), catMuzzle),
+  dog: head(muzzle('paper', 'pink', 'bark'), stroke('M-74 46Q-56 58 -38 46M74 46Q56 58 38 46', 6, 'wood')),
   /** "What cat? I see no cat." */
   whatCat: bubble('哪儿有猫呀？', 'left'),
   /** "Huh? Now there is a cat!" */

@@ -56,6 +56,7 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
     };
 
     stir(frog);
+    stir(mosquito);
     this.touch(frog, { on: 'lift', silent: true }, () => complain('still'));
     const startle = (step: Point) => {
       mosquito.position = { x: mosquito.x + dart(step.x), y: mosquito.y + dart(step.y) };

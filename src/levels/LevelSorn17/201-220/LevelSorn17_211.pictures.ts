@@ -16,7 +16,6 @@ import {
   person,
   poly,
   rect,
-  ring,
   shade,
   states,
   stroke,
@@ -103,9 +102,9 @@ export const pictures = {
   streetDark: street('night', '#8E8FC4'),
   ...states({ line1: wire(true), line2: wire(false) }),
   /** The pull cord of the switch. Its upper end hides behind the box. */
-  cord: melt(stroke('M0 0V190', 8, 'paper'), ring(58, 58, 13, 'red').at(0, -216)),
+  cord: melt(stroke('M0 0V200', 6, 'stone'), oval(28, 40, 'stone').at(0, -216)),
   /** The same cord, as long as it takes to reach the girl's hand. */
-  longCord: group(stroke('M45 -245L-40 225', 8, 'paper'), ring(44, 44, 11, 'red').at(-44, -240)),
+  longCord: group(stroke('M45 -245L-40 225', 6, 'stone'), oval(28, 40, 'stone').at(-44, -240)),
   ...states({
     girl: group(girl('freeze').ink(), matches.at(0, -98)),
     girlPouting: group(girl('pout').ink(), matches.at(0, -98)),
@@ -126,5 +125,5 @@ export const pictures = {
   /** "Phew, that was nearly a power cut!" */
   nearly: bubble('好险，差点停电！', 'right'),
   /** "A power cut! I'll take them all!" */
-  soldOut: bubble('停电啦，火柴全要了！', 'right'),
+  soldOut: bubble('停电啦，火柴全要了！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, hide, levelScene, picture, SornLevel, set, show, stir, wait, wobble } from '#kit';
+import { area, bob, hide, levelScene, picture, place, SornLevel, set, show, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
   street: picture({ lit: 'streetLit', dark: 'streetDark' }, { y: -40 }),
@@ -16,7 +16,7 @@ const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
     { cord: picture('cord', { x: 160, y: 65, anchorY: 1, life: 'sway' }) },
   ),
   wire: picture({ live: 'line1', dead: 'line2' }, { y: 280 }),
-  // In the end she holds its ring in her hand.
+  // In the end she holds its knob in her hand.
   longCord: picture('longCord', { x: 113, y: 5, active: false }),
   remark: picture({ none: null, noNeed: 'noNeed', nearly: 'nearly', soldOut: 'soldOut' }, { x: 70, y: -65 }),
   noRefund: picture('noRefund', { x: -20, y: -75, active: false }),
@@ -58,7 +58,8 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
       passerBy.run(wait(1.5), 'cheated', bob(1, 40));
       girl.run('soldOut', set({ life: 'breathe' }), bob());
       girl.run(wait(1.5), 'firm');
-      remark.run('soldOut', wait(1.5), 'none');
+      // The rabbit says it: the tick is on the other side.
+      remark.run(place({ x: -75, y: -95 }), 'soldOut', wait(1.5), 'none');
       noRefund.run(wait(1.5), show());
       cord.run(wait(1.5), hide());
       longCord.run(wait(1.5), show());

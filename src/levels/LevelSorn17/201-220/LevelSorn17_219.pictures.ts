@@ -28,7 +28,7 @@ const washer = (face: Face) => bust('man', 150, { face, extra: ['apron'], pose: 
 const plates = group(...[0, 1, 2, 3, 4].map((i) => plate(104, 26).at(i % 2 === 0 ? 4 : -4, 14 * i)));
 
 /** A ring as it is seen on a finger, of which it hides a part. */
-const ringOnFinger = rect(33, 13, 'silver', 6).ink().turn(14).centre();
+const ringOnFinger = rect(33, 13, 'gold', 6).ink().turn(14).centre();
 
 export const pictures = {
   kitchen: card(place('kitchen', 510, 620, { ground: 0.16, colouring: 'mint' })),
@@ -62,9 +62,9 @@ export const pictures = {
   duck: animal('duck', 70, { pose: 'sit', colour: 'yellow' }),
   bubbles: bubbles(110),
   ...states({
-    ring1: rect(27, 8, 'silver', 4).ink('ink', 3).turn(14).centre().pad(34),
+    ring1: rect(27, 8, 'gold', 4).ink('amber', 3).turn(14).centre().pad(34),
     /** Off the finger, with the band that this had hidden. */
-    ring2: ring(44, 44, 9, 'silver').ink(),
+    ring2: ring(44, 44, 9, 'gold').ink(),
   }),
   glint: sparkles(60),
   button: button(238, 90),
@@ -76,6 +76,8 @@ export const pictures = {
   nobody: bubble('这儿没人洗碗！', 'left'),
   /** "It won't come off!" */
   stuck: bubble('拽不下来！', 'left'),
+  /** "That looks just like mine!" */
+  alike: bubble('咦，跟我那只真像！', 'left'),
   /** "And my ring?" */
   myRing: bubble('那我的婚戒呢？', 'left'),
   /** "It came off with the glove! What luck." */

@@ -42,7 +42,10 @@ const scene = levelScene('婚戒弄丢了，身后却多出一只“手”，怎
   bubbles: picture('bubbles', { x: 15, y: 190, life: 'float' }),
   ring: picture({ worn: 'ring1', held: 'ring2' }, { x: 188, y: 196 }),
   glint: picture('glint', { x: 205, y: 222, active: false, life: 'flicker' }),
-  remark: picture({ none: null, waves: 'waves', myRing: 'myRing', idle: 'idle', stuck: 'stuck' }, { x: -70, y: 262 }),
+  remark: picture(
+    { none: null, waves: 'waves', myRing: 'myRing', idle: 'idle', stuck: 'stuck', alike: 'alike' },
+    { x: -70, y: 262 },
+  ),
   nobody: picture('nobody', { x: -70, y: 150, active: false }),
   found: picture('found', { x: -80, y: 300, active: false }),
   jilted: picture('jilted', { x: 60, y: 310, active: false }),
@@ -121,6 +124,7 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
       miss: 'home',
       missed: () => {
         ring.picture = 'worn';
+        this.react(remark, 'alike');
       },
       hit: find,
     });

@@ -233,7 +233,7 @@ export const plays: LevelPlays = {
     'tap answers.0, see remark waves, tap answers.1, see remark myRing': 'click cross lost click cross lost',
     'tap answers.2, see remark idle, tap answers.3, see nobody shown, wait 0.9, see glint shown':
       'click cross lost click cross lost',
-    'press ring, see ring held, lift ring, see ring worn': 'click',
+    'press ring, see ring held, lift ring, see ring worn, see remark alike': 'click',
     'drag ring 0 -250, see ring worn': 'click',
     'drag ring to basin, see ring worn': 'click',
   },

@@ -79,8 +79,8 @@ export const pictures = {
   ).plain(),
   /** "Folded, its halves don't match." */
   lopsided: bubble('对折一下，\n两边不一样哦', 'left'),
-  /** "Line them up, and closer!" */
-  nearly: bubble('对齐，再靠近点！', 'left'),
+  /** "Not joined yet. Line them up, and closer!" */
+  nearly: bubble('还没拼上，\n对齐，再靠近点！', 'left'),
   /** "The leaf is symmetric too!" */
   fullMarks: bubble('叶子也咬对称了！', 'left'),
 };

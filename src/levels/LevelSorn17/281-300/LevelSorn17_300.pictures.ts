@@ -39,6 +39,8 @@ export const pictures = {
   confetti: confetti(360, 320),
   /** "The gaps are too narrow for me…" */
   stuck: bubble('缝太窄，我钻不出去……', 'middle'),
+  /** "The bars won't give. It's me who is too fat." */
+  plump: bubble('掰不动，是我太胖', 'middle'),
   /** "Stop! This cage won't break!" */
   sturdy: bubble('别敲啦，笼子结实着呢！', 'middle'),
   /** "There isn't a single screw on this cage!" */

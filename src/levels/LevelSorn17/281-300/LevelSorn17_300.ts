@@ -33,6 +33,7 @@ const scene = levelScene('怎样把小鸟救出来？', {
   remark: picture(
     {
       stuck: 'stuck',
+      plump: 'plump',
       sturdy: 'sturdy',
       screwless: 'screwless',
       dud: 'dud',
@@ -72,6 +73,7 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
       scaled: (scale) => {
         bird.picture = scale < 1 ? 'hopeful' : 'sad';
         remark.picture = scale < 1 ? 'almost' : 'stuck';
+        if (scale === 1) this.react(remark, 'plump');
         if (scale > SLIM) return;
         this.right(bird, 2.2);
         const slipOut = hopTo({ x: 122, y: 55 }, 0.6, { height: 60, hops: 2 });
@@ -79,7 +81,7 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
         remark.run('free', place({ x: 95, y: 320 }), wait(1.05), 'phew');
       },
     });
-    this.decoy(cage, { pass: true }, () => bird.scale === 1 && batter(cage));
+    this.decoy(cage, { pass: true }, () => bird.scale === 1 && remark.picture !== 'plump' && batter(cage));
     this.drag([bomb, hammer, wrench], { missed: (_touch, tool) => meet(tool, cage) && batter(tool) });
   }
 }

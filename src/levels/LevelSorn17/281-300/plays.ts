@@ -165,7 +165,8 @@ export const plays: LevelPlays = {
     'pinch aroundCage 300 90, see bird free': 'tick won 2.2',
     'pinch aroundCage 300 220, see remark almost, pinch aroundCage 300 120':
       'click cross lost click cross lost tick won 2.2',
-    'pinch aroundCage 100 160': 'click cross lost click cross lost',
+    // Who spreads the bars.
+    'pinch aroundCage 100 160, see remark plump': 'click cross lost click cross lost',
     'tap aroundCage, see bird scared, see remark sturdy': 'click cross lost',
     // The wall beside its dome.
     'tap 185/240': '',

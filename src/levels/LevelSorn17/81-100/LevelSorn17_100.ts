@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   borrowKey,
   EarlySorn17Level,
@@ -24,6 +25,7 @@ const scene = levelScene('圣诞老人来送礼物，快给他开门', {
   // The anchor lies on the keyhole, since the key flies to the house's position.
   house: picture({ locked: 'house1', open: 'house2' }, { x: -62, y: -130, anchorX: 0.34, anchorY: 0.22 }),
   snore: picture('snore', { x: 75, y: 70, life: 'float' }),
+  bedroom: area({ x: 5, y: 55, width: 110, height: 110 }),
   sack: picture('sack', { x: -5, y: -350 }),
   santa: picture(
     { waiting: 'santa', searching: 'santaSearching', freezing: 'santaFreezing', glad: 'santaGlad' },
@@ -47,7 +49,7 @@ const KEY_SPEED = 320;
  */
 export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { moon, reindeer, doorAfterAll, house, snore, sack, santa, remark, girl, present } = this;
+    const { moon, reindeer, doorAfterAll, house, snore, bedroom, sack, santa, remark, girl, present } = this;
     const openDoor = () => {
       this.right(house, 2.2);
       house.picture = 'open';
@@ -72,7 +74,11 @@ export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
       this.react(santa, 'searching');
       this.react(remark, 'chimney');
     });
-    this.decoy(house, () => {
+    this.decoy(house, (touch) => {
+      if (touch.over(bedroom)) {
+        snore.runIfIdle(scaleTo(2, 0.3), wait(0.8), scaleTo(1, 0.3));
+        return;
+      }
       this.react(santa, 'freezing');
       this.react(remark, 'locked');
       house.run(wobble(2, 1));

@@ -68,6 +68,7 @@ export const plays: LevelPlays = {
     'wait 1, drag key to house, wait 0.5, see house open': 'tick won 2.2',
     'wait 1, tap key, tap santa, see house locked, wait 2.2, see santa glad': 'click cross lost tick won 2.2',
     'tap house, see santa freezing': 'click cross lost',
+    'tap 5/55, see santa waiting': 'click cross lost',
     'drag santa 20 0': 'click cross lost',
     'drag santa to house, see remark chimney, tap sack, see remark emptyPockets': '',
     // His arms, spread wide for a moment, take no touches from the sack.
