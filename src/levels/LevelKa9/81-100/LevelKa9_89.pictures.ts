@@ -66,5 +66,8 @@ export const pictures = {
     dogStartled: dog({ face: 'shock', pose: 'jump' }),
     dogUnaware: group(dog({ face: 'strain', pose: 'coverEars' }).ink(), confetti(170, 240)),
   }),
+  /** "The balloons are too far away!" */
+  tooFar: bubble('离气球太远啦！', 'right'),
+  /** "Is it over yet?" */
   overYet: bubble('响了没有？', 'right'),
 };

@@ -1,5 +1,6 @@
 import {
   area,
+  distance,
   eased,
   KaLevel,
   levelScene,
@@ -9,7 +10,7 @@ import {
   scaleTo,
   set,
   shield,
-  show,
+  type Touch,
   wait,
   wobble,
 } from '#kit';
@@ -35,7 +36,7 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
   pop: picture('blow', { active: false }),
   raspberry: picture('raspberry', { active: false }),
   confettiRain: picture('confettiRain', { y: 130, active: false, life: 'breathe' }),
-  overYet: picture('overYet', { x: 100, y: -85, active: false }),
+  remark: picture({ none: null, tooFar: 'tooFar', overYet: 'overYet' }, { x: 100, y: -85 }),
 });
 
 /** Where the rags of the balloons land: on the floor, and on the dog's head. */
@@ -53,58 +54,72 @@ const REFILL_SECONDS = 1;
 export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {
     const { balloons, dog, popper, belowHem, tablecloth, candle, feather, banknote } = this;
-    const { sneeze, pop, raspberry, confettiRain, overYet } = this;
+    const { sneeze, pop, raspberry, confettiRain, remark } = this;
     shield(tablecloth);
+    const burst = (balloon: (typeof balloons)[number]) => {
+      this.react(dog, 'startled', REFILL_SECONDS);
+      pop.position = balloon.position;
+      this.showBriefly(pop, REFILL_SECONDS);
+      this.flash(balloon, { active: false }, REFILL_SECONDS);
+      // One on the other side blows a raspberry.
+      const { x, y } = balloons[balloon.startPos.x < 0 ? 4 : 2];
+      raspberry.position = { x, y: y - 110 };
+      this.showBriefly(raspberry, REFILL_SECONDS);
+    };
     this.touch([...balloons, dog], (_touch, thing) => {
       thing.runIfIdle(wobble(2, 12));
       this.react(dog, 'startled', 0.6);
     });
-    this.drag([candle, banknote, feather], {
+    const tools = [candle, banknote, feather];
+    this.drag(tools, {
       when: () => !pop.active,
       miss: 'wrong',
       missed: (_touch, tool) => {
-        const burst = balloons.find((balloon) => meet(tool, balloon));
-        this.after(burst ? REFILL_SECONDS : 0, () => this.sendHome(tool));
-        if (!burst && !meet(tool, popper)) return;
+        const [nearest] = balloons
+          .filter((balloon) => meet(tool, balloon))
+          .sort((a, b) => distance(tool, a) - distance(tool, b));
+        this.after(nearest ? REFILL_SECONDS : 0, () => this.sendHome(tool));
+        if (nearest) return burst(nearest);
+        if (!meet(tool, popper)) return;
         this.react(dog, 'startled', REFILL_SECONDS);
-        if (burst) {
-          pop.position = burst.position;
-          this.showBriefly(pop, REFILL_SECONDS);
-          this.flash(burst, { active: false }, REFILL_SECONDS);
-          // One on the other side blows a raspberry.
-          const { x, y } = balloons[burst.x < 0 ? 4 : 2];
-          raspberry.position = { x, y: y - 110 };
-          this.showBriefly(raspberry, REFILL_SECONDS);
-          return;
-        }
         // The popper has no fuse: it sneezes, and the candle is out.
         popper.runIfIdle(wobble(2, 14));
         this.showBriefly(sneeze, REFILL_SECONDS);
         if (tool === candle) this.react(candle, 'out');
       },
     });
+    const fire = (touch: Touch) => {
+      this.right(touch, 2.2);
+      popper.active = false;
+      for (const [i, balloon] of balloons.entries())
+        balloon.run('torn', set({ life: undefined, z: 2 }), moveTo(RAGS[i]!, 0.9));
+      confettiRain.run(set({ active: true, scale: 0.3 }), eased(scaleTo(1, 0.4), 'out'));
+      // With his ears covered, he has missed it.
+      dog.picture = 'unaware';
+      remark.run(wait(1.1), 'overYet');
+    };
     this.drag(popper, {
       when: () => !pop.active,
       picked: () => {
         popper.z = 1;
       },
       to: balloons,
-      orBring: balloons,
-      // Under the table, a balloon has to come down to the part that is seen.
-      by: () => (popper.z ? popper : belowHem),
+      hit: fire,
       missed: () => {
         popper.z = 0;
         this.react(dog, 'startled', 1);
+        this.react(remark, 'tooFar', 2);
       },
-      hit: (touch) => {
-        this.right(touch, 2.2);
-        popper.active = false;
-        for (const [i, balloon] of balloons.entries())
-          balloon.run('torn', set({ life: undefined, z: 2 }), moveTo(RAGS[i]!, 0.9));
-        confettiRain.run(set({ active: true, scale: 0.3 }), eased(scaleTo(1, 0.4), 'out'));
-        // With his ears covered, he has missed it.
-        dog.picture = 'unaware';
-        overYet.run(wait(1.1), show());
+    });
+    // The other way round, a balloon has to come down to the part of the popper that is seen.
+    this.drag(balloons, {
+      when: () => !pop.active,
+      tap: 'nothing',
+      to: belowHem,
+      hit: fire,
+      miss: 'home',
+      missed: (_touch, balloon) => {
+        if (tools.some((tool) => meet(tool, balloon))) burst(balloon);
       },
     });
   }

@@ -74,7 +74,10 @@ export const plays: LevelPlays = {
     'drag candle to balloons.0, wait 0.6, see balloons.0 hidden, see candle at -85/110, wait 0.7, see balloons.0 shown, see candle at -190/-145':
       'cross lost',
     'drag popper 130 60': 'cross lost',
-    'tap popper': 'cross lost',
+    'tap popper, see remark tooFar': 'cross lost',
+    // The lower balloons are under it too.
+    'drag feather to 0/265, see balloons.3 hidden, see balloons.0 shown': 'cross lost',
+    'drag balloons.0 to feather, see balloons.0 hidden, wait 1.1, see balloons.0 shown, see balloons.0 at -85/110': '',
     // The tablecloth.
     'tap -90/-320': '',
     'drag candle to popper, see sneeze shown, see candle out': 'cross lost',

@@ -19,6 +19,8 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
   riverbank: picture('riverbank', { y: -40 }),
   northSign: picture({ leafy: 'signLeafy', read: 'signNorth' }, { x: -160, y: -20 }),
   southSign: picture({ leafy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
+  /** The middle of the south sign. As soon as this is seen, the sign is free. */
+  board: area({ x: 140, y: 20, width: 60, height: 60 }),
   stump: picture('stump', { x: 72, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
   astronaut: picture(
@@ -48,7 +50,7 @@ const GOES_TO = 145;
  */
 export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { northSign, southSign, stump, owl, astronaut, tip, penguin, remark, penguinSays, swallows } = this;
+    const { northSign, southSign, board, stump, owl, astronaut, tip, penguin, remark, penguinSays, swallows } = this;
     const teach = () => {
       this.react(owl, 'teaching', 2.5);
       this.react(remark, 'rings', 2.5);
@@ -59,7 +61,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     };
 
     this.touch([southSign, tip], (touch) => {
-      if (meet(astronaut, southSign)) return startle();
+      if (meet(astronaut, board)) return startle();
       this.right(touch, 2.6);
       southSign.run('read', set({ z: 1 }));
       astronaut.run('glad', hopTo(ASIDE, 0.4, { height: 50 }));
@@ -80,7 +82,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     this.decoy(astronaut, 'tap', startle);
     this.drag(astronaut, {
       within: 'middle',
-      from: southSign,
+      from: board,
       tap: 'nothing',
       miss: 'wrong',
       missSound: 'click',

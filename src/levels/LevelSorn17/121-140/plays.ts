@@ -25,6 +25,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_123: {
     'drag astronaut -220 0, tap southSign, see southSign read, wait 2.2, see penguinSays soFar': 'click tick won 2.6',
+    'drag 120/60 to -40/60, tap 150/30': 'click tick won 2.6',
+    'drag 140/100 to 140/-250, tap 150/30': 'click tick won 2.6',
     // He still stands before the sign.
     'drag astronaut -120 0, see astronaut startled': 'click cross lost',
     'tap tip, see astronaut startled': 'click',
