@@ -1,4 +1,4 @@
-import { area, bob, hide, KaLevel, levelScene, moveTo, picture, place, shaken, show, wait, wobble } from '#kit';
+import { area, bob, hide, KaLevel, levelScene, moveTo, picture, place, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
   clearing: picture('clearing', { y: -40 }),
@@ -59,6 +59,5 @@ export class LevelKa9_9 extends KaLevel.on(scene) {
     };
     this.touch([bough, snow], tremble);
     this.touch([fire, logs], { orBring: snow }, putOut);
-    this.tilt(shaken({ progress: tremble }), putOut);
   }
 }

@@ -79,7 +79,6 @@ export const plays: LevelPlays = {
   LevelKa9_9: {
     'tap fire, wait 0.4, see fire hidden, see snowman awake': 'tick won 2.6',
     'drag snow to fire, wait 0.4, see fire hidden': 'tick won 2.6',
-    'shake, wait 0.4, see fire hidden': 'tick won 2.6',
     'tap snow, see heapSays tooHot': '',
     'tap coffee, see mumble sleepier': 'cross lost',
     'drag snowman 0 150, see snowman yawning': 'cross lost',

@@ -1,17 +1,4 @@
-import {
-  EarlySorn17Level,
-  levelScene,
-  mask,
-  moveTo,
-  picture,
-  place,
-  stir,
-  together,
-  turnBy,
-  upsideDown,
-  wait,
-  wobble,
-} from '#kit';
+import { EarlySorn17Level, levelScene, mask, moveTo, picture, place, stir, together, turnBy, wait, wobble } from '#kit';
 
 const scene = levelScene('大力士，快来帮忙拔萝卜！', {
   hills: picture('hills', { y: -40 }),
@@ -61,10 +48,6 @@ export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
       this.react(says, 'staying');
     });
     this.decoy(carrot);
-    this.tilt(upsideDown, { silent: true }, () => {
-      carrot.runIfIdle(wobble());
-      this.react(says, 'staying');
-    });
     for (const helper of [bear, rabbit]) this.touch(helper, { silent: true }, () => this.react(helper, 'straining', 1));
     this.drag(ground, {
       axis: 'y',

@@ -78,7 +78,6 @@ export const plays: LevelPlays = {
     'drag ground 0 -220, see carrot baffled': 'tick won 2.4',
     'drag ground 0 -100, see ground at 0/-365, drag ground 0 -110': 'click cross lost tick won 2.4',
     'drag ground 100 0': 'click cross lost',
-    'tilt over, see says staying, drag ground 0 -220': 'tick won 2.4',
     'drag carrot 0 120, see says staying': 'click cross lost',
     'tap ground': 'click cross lost',
   },
