@@ -3,12 +3,12 @@ import {
   animal,
   bubble,
   draw,
+  fill,
   group,
   line,
   markerRing,
   oval,
   placeCard,
-  poly,
   rect,
   states,
 } from '#draw';
@@ -18,15 +18,7 @@ const singer = (options: AnimalOptions) => animal('cat', 160, { pose: 'sit', ...
 
 const bear = (options: AnimalOptions) => animal('bear', 150, { pose: 'sit', colour: 'amber', ...options });
 const bearHead = bear({}).spot('head');
-const paperEar = poly(
-  [
-    [-15, 0],
-    [15, 0],
-    [0, 32],
-  ],
-  'amber',
-  5,
-).ink();
+const paperEar = group(fill('M-25 0H25L0 -44Z', 'amber', 5).ink(), fill('M-12 -8H12L0 -28Z', 'blush', 3).plain());
 const whiskers = [-1, 1].flatMap((side) =>
   [-1, 1].map((up) =>
     line(
@@ -39,7 +31,7 @@ const whiskers = [-1, 1].flatMap((side) =>
     ).plain(),
   ),
 );
-const disguise = group(paperEar.turn(-14).at(-19, 40), paperEar.turn(14).at(19, 40), ...whiskers).at(...bearHead);
+const disguise = group(paperEar.turn(-28).at(-36, 25), paperEar.turn(28).at(36, 25), ...whiskers).at(...bearHead);
 
 /** A brown cat with round ears on a headband, and a pot of honey. */
 const impostor = (options: AnimalOptions) => {
@@ -77,7 +69,8 @@ export const pictures = {
     .at(0, 105)
     .crop(500, 620),
   ...states({
-    bearDisguised: group(bear({ face: 'whistle' }).ink(), disguise),
+    /** It holds its belly in. */
+    bearDisguised: group(bear({ face: 'whistle' }).ink(), disguise).scale(0.84, 1),
     bearFound: bear({ face: 'shy', colour: 'wood' }),
   }),
   ...states({

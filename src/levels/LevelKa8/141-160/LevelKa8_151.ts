@@ -26,8 +26,8 @@ const scene = levelScene('猫咪合唱团混进一只熊，快把它找出来！
 });
 
 /**
- * "A bear has slipped into the cats' choir. Find it!" Touch the ginger singer in the back row, with paper ears between
- * its round ones. The brown one with the honey is a cat in costume.
+ * "A bear has slipped into the cats' choir. Find it!" Touch the ginger singer in the back row, with paper ears over its
+ * round ones. The brown one with the honey is a cat in costume.
  */
 export class LevelKa8_151 extends KaLevel.on(scene) {
   openTouch() {

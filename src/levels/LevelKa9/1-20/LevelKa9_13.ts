@@ -20,10 +20,11 @@ export class LevelKa9_13 extends KaLevel.on(scene) {
   openTouch() {
     const { examples, equation, mum, pupil, remark, acrobat, nine, result, input } = this;
     this.touch([examples, equation], (_touch, cats) => cats.runIfIdle(wobble(1, 2)));
-    this.touch(acrobat, () => {
-      this.react(acrobat, 'dizzy', 1);
-      acrobat.runIfIdle(wobble(2, 8));
-    });
+    const stagger = () => {
+      this.react(acrobat, 'dizzy', 1.5);
+      acrobat.runIfIdle(wobble(3, 12));
+    };
+    this.touch(acrobat, stagger);
     this.answer(input, 17, {
       delay: 3.2,
       solved: () => {
@@ -37,10 +38,7 @@ export class LevelKa9_13 extends KaLevel.on(scene) {
         mum.run(wait(1.6), 'suspicious');
         remark.run(wait(1.6), set({ x: 60 }), 'doubt');
       },
-      missed: () => {
-        this.react(acrobat, 'dizzy');
-        result.runIfIdle(wobble(2, 20));
-      },
+      missed: stagger,
     });
   }
 }

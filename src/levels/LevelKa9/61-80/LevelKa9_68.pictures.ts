@@ -41,8 +41,8 @@ export const pictures = {
   carrots: lunch(three(draw('🥕', 56))),
   /** "Kitty, shall we swap too?" */
   shallWe: bubble('小猫，咱也换换？', 'middle'),
-  /** "I want the bananas, not the desk!" */
-  notTheDesk: bubble('我要香蕉，\n不要桌子！', 'right'),
+  /** "It's stuck to the desk! Who sits there eats it!" */
+  stuckFast: bubble('粘在桌上了！\n谁坐谁吃！', 'right'),
   /** "Don't stick it on my forehead!" */
   notOnMe: bubble('别贴我脑门上！', 'middle'),
   text_1: tag('小兔', 'wallPink'),

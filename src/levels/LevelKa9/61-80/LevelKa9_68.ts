@@ -23,7 +23,7 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
   cat: picture({ eating: 'role_3', cross: 'catCross', guarding: 'catGuarding' }, { x: -122, y: -185, life: 'breathe' }),
   monkey: picture(
     { worried: 'role_4', caught: 'monkeyCaught', pointing: 'monkeyPoints', eating: 'monkeyEating' },
-    { x: 122, y: -185, life: 'breathe' },
+    { x: 122, y: -193, life: 'breathe' },
   ),
   bananas: picture('bananas', { x: -122, y: 15 }),
   honey: picture('honey', { x: 122, y: 15 }),
@@ -34,7 +34,7 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
   catTag: picture('text_3', { x: -172, y: -320, life: 'sway' }),
   monkeyTag: picture('text_4', { x: 72, y: -320, life: 'sway' }),
   shallWe: picture('shallWe', { x: 112, y: 326, active: false }),
-  notTheDesk: picture('notTheDesk', { x: -10, y: -48, active: false }),
+  stuckFast: picture('stuckFast', { x: -10, y: -48, active: false }),
   notOnMe: picture('notOnMe', { active: false }),
 });
 
@@ -58,14 +58,14 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
       bearTag,
       catTag,
       monkeyTag,
-      notTheDesk,
+      stuckFast,
       notOnMe,
       shallWe,
     } = this;
 
     for (const lunch of [bananas, honey, fish, carrots]) {
       stir(lunch, 6);
-      this.touch(lunch, 'move', () => this.showBriefly(notTheDesk));
+      this.touch(lunch, 'move', () => this.showBriefly(stuckFast));
     }
     const nameOf = new Map<Node, Node>([
       [rabbit, rabbitTag],

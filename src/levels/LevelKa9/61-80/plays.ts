@@ -74,7 +74,8 @@ export const plays: LevelPlays = {
     'drag rabbitTag to monkeyTag': 'tick won 2.6',
     'drag monkeyTag to catTag, see cat cross': 'cross lost',
     'drag monkeyTag to rabbit, see notOnMe shown': 'cross lost',
-    'drag monkey to rabbit, see monkey pointing, see monkey at 122/-185': '',
+    'drag monkey to rabbit, see monkey pointing, see monkey at 122/-193': '',
+    'drag -70/20 to monkey, see stuckFast shown': '',
   },
   LevelKa9_69: {
     'drag cabbage -130 0, drag meat to mouth, see crocodile weeping': 'tick won 1.5',

@@ -76,8 +76,8 @@ export const pictures = {
     tortoiseSpent: tortoise({ pose: 'hide', face: 'dizzy' }),
     tortoiseShocked: tortoise({ face: 'shock' }),
   }),
-  leaf: fallenLeaf,
-  ant: ant('strain').pad(30),
+  leaf: fallenLeaf.plain(),
+  ant: ant('strain').ink('bark', 3).pad(30),
   /** The cup rides on its back. */
   antChampion: group(
     draw('🏆', 112).ink().at(-8, 76),

@@ -15,7 +15,7 @@ const scene = levelScene('运动会上，谁最先到终点？', {
     { x: -75, y: -215, life: 'breathe' },
   ),
   ant: picture({ running: 'ant', champion: 'antChampion' }, { x: 130, y: -395, life: 'breathe' }),
-  leaf: picture('leaf', { x: 108, y: -384, life: 'hop' }),
+  leaf: picture('leaf', { x: 124, y: -391, life: 'hop' }),
   boast: picture('boast', { x: -20, y: -340, active: false }),
 });
 

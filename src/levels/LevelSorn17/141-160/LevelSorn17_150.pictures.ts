@@ -37,6 +37,8 @@ export const pictures = {
   tooBig: bubble('我住不了多大地方', 'right'),
   /** "Too narrow, I can't squeeze in!" */
   tooNarrow: bubble('太窄啦，我挤不进去', 'right'),
+  /** "But the middle is still blocked!" */
+  blocked: bubble('中间还堵着呢！', 'right'),
   /** "And where is the door?" */
   noDoor: bubble('咦，门呢？', 'right'),
   /** "Just my size!" */

@@ -10,7 +10,7 @@ const scene = levelScene('只动一根火柴，变出一个正方形', {
   wedged: picture('match', { x: 86 }),
   ant: picture({ hoping: 'ant', doubting: 'antDoubting' }, { x: 165, y: -395, life: 'breathe' }),
   remark: picture(
-    { wish: 'wish', tooBig: 'tooBig', tooNarrow: 'tooNarrow', cosy: 'cosy', noDoor: 'noDoor' },
+    { wish: 'wish', tooBig: 'tooBig', tooNarrow: 'tooNarrow', blocked: 'blocked', cosy: 'cosy', noDoor: 'noDoor' },
     { x: 10, y: -300, life: 'float' },
   ),
   closeUp: picture({ cosy: 'closeUp', shutIn: 'closeUpShutIn' }, { x: 138, y: 150, active: false, life: 'float' }),
@@ -42,7 +42,8 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
       missed: (_touch, match) => {
         this.react(ant, 'doubting');
         ant.run(wobble());
-        remark.picture = match === wedged && pulledBy(1, PULL.least) ? 'tooNarrow' : 'tooBig';
+        if (match !== wedged) remark.picture = 'blocked';
+        else remark.picture = pulledBy(1, PULL.least) ? 'tooNarrow' : 'tooBig';
       },
     });
   }

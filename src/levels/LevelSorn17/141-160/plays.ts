@@ -106,7 +106,7 @@ export const plays: LevelPlays = {
     'drag wedged 12 0, see remark tooNarrow': 'cross lost',
     'drag wedged 100 0, see remark tooBig': 'cross lost',
     'drag wedged 0 50, see remark tooBig': 'cross lost',
-    'drag others.1 -50 0': 'cross lost',
+    'drag others.1 -50 0, see remark blocked': 'cross lost',
     'tap wedged': 'click cross lost',
   },
   LevelSorn17_151: {

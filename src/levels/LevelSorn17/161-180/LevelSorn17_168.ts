@@ -28,7 +28,7 @@ const ledge = (x: number, y: number) =>
     },
   );
 
-const START = { x: -175, y: 118 };
+const START = { x: -168, y: 118 };
 
 const scene = levelScene('让蜗牛拿到金币', {
   cave: picture('cave', { y: -40 }),
@@ -47,7 +47,10 @@ const scene = levelScene('让蜗牛拿到金币', {
   ),
   water: picture('water', { y: -382 }),
   splash: picture('splash', { x: 60, y: -300, active: false }),
-  batTalk: picture({ asking: 'asking', welcome: 'welcome', flooded: 'flooded' }, { x: 100, y: 30, life: 'float' }),
+  batTalk: picture(
+    { nothing: null, asking: 'asking', welcome: 'welcome', flooded: 'flooded' },
+    { x: 100, y: 30, life: 'float' },
+  ),
   remark: picture(
     { start: 'start', wet: 'wet', clinging: 'clinging', stuck: 'stuck', byMyself: 'byMyself' },
     { x: -125, y: -101, anchorY: 0 },
@@ -117,7 +120,7 @@ export class LevelSorn17_168 extends SornLevel.on(scene) {
   }
 
   #startAgain() {
-    const { snail, splash, remark } = this;
+    const { snail, splash, remark, batTalk } = this;
     splash.x = snail.x;
     this.showBriefly(splash, 0.7);
     this.#running = false;
@@ -126,6 +129,7 @@ export class LevelSorn17_168 extends SornLevel.on(scene) {
     snail.scaleY = 1;
     remark.picture = 'wet';
     remark.active = true;
+    batTalk.picture = 'asking';
     this.wrong();
   }
 

@@ -82,9 +82,9 @@ export const plays: LevelPlays = {
   LevelSorn17_168: {
     'tilt over, wait 0.2, tap snail, wait 5, see snail rich, see coin hidden, see bat flooded': 'click tick won 2.8',
     'tap snail, wait 1.5, tilt over, wait 3': 'click tick won 2.8',
-    'tap snail, wait 3, see remark wet, see snail at -175/-142': 'click cross lost',
+    'tap snail, wait 3, see remark wet, see batTalk asking, see snail at -168/-142': 'click cross lost',
     'tilt over 0.3, wait 0.2, tap snail': 'click cross lost',
-    'tilt over, wait 1, see remark clinging, see snail at -175/-142': '',
+    'tilt over, wait 1, see remark clinging, see snail at -168/-142': '',
     'drag coin to snail, see remark stuck': '',
     'drag snail to coin, see remark byMyself': '',
     'tilt left, see bat cheering': '',

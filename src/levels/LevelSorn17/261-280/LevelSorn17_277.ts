@@ -1,17 +1,4 @@
-import {
-  area,
-  levelScene,
-  meet,
-  type Node,
-  type Point,
-  picture,
-  place,
-  SornLevel,
-  show,
-  stir,
-  wait,
-  wobble,
-} from '#kit';
+import { area, levelScene, type Node, type Point, picture, place, SornLevel, show, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('把苹果放在哪，只有一个人看不见它？', {
   playground: picture('playground', { y: -40 }),
@@ -30,9 +17,9 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
   // The anchor of each blind spot is where the apple comes to lie.
   behindLeft: area({ x: -208, y: -312, width: 70, height: 236, anchorX: 0.8, anchorY: 0.14 }),
   behindRight: area({ x: 208, y: -312, width: 70, height: 236, anchorX: 0.2, anchorY: 0.14 }),
-  overLeft: area({ x: -130, y: -48, width: 10, height: 18, anchorX: 1 }),
-  overRight: area({ x: 130, y: -52, width: 10, height: 18, anchorX: 0 }),
-  behindMiddle: area({ y: 150, width: 40, height: 18, anchorY: 1 }),
+  overLeft: area({ x: -130, y: -48, width: 42, height: 26, anchorX: 0.14, anchorY: 1 }),
+  overRight: area({ x: 130, y: -52, width: 42, height: 26, anchorX: 0.86, anchorY: 1 }),
+  behindMiddle: area({ y: 150, width: 70, height: 36, anchorY: 1 }),
   box: picture({ open: 'boxOpen', shut: 'boxShut' }, { x: 95, y: -385 }),
   whereIsIt: picture(
     { tailRight: 'whereIsIt', tailLeft: 'whereIsItLeft' },
@@ -79,8 +66,8 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
     this.touch(box, { silent: true }, () => box.runIfIdle(wobble(2, 6)));
     this.drag(apple, {
       to: blindSpots.map(({ spot }) => spot),
-      missed: () => {
-        if (!meet(apple, box)) {
+      missed: (touch) => {
+        if (!touch.over(box)) {
           for (const friend of friends) this.react(friend, 'staring');
           return;
         }

@@ -138,7 +138,14 @@ export const plays: LevelPlays = {
     'drag apple to 215/-270, see kid puzzled': 'tick won 2.4',
     'drag apple to 0/190, see girl puzzled': 'tick won 2.4',
     'drag apple to -107/-20, see boy puzzled': 'tick won 2.4',
+    // The rest of each head.
+    'drag apple to -60/-90, see boy puzzled': 'tick won 2.4',
+    'drag apple to -110/-110': 'tick won 2.4',
+    'drag apple to 80/-90, see kid puzzled': 'tick won 2.4',
+    'drag apple to 0/80': 'tick won 2.4',
     'drag apple to 0/-200, see girl staring': 'cross lost',
+    // The grass beside the box.
+    'drag apple to 0/-440, see box open': 'cross lost',
     'drag apple to girl, see girl staring': 'cross lost',
     // Her arm, beside his head, and her cheek above it.
     'drag apple to -45/-40': 'cross lost',
