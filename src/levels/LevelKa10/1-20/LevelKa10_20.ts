@@ -21,7 +21,7 @@ const TUFTS = [-68, -51, -34, -17, 0, 17, 34, 51, 68];
 
 const scene = levelScene('没有胶水，怎么把气球贴到墙上？', {
   yard: picture('bg', { y: -40 }),
-  wall: area({ y: 130, width: 510, height: 340 }),
+  wall: area({ y: 95, width: 510, height: 360 }),
   hair: area({ x: -115, y: -180, width: 190, height: 110 }),
   tufts: TUFTS.map((rotation) => picture('tuft', { x: -115, y: -195, anchorY: 0, rotation, scale: 0 })),
   kid: picture(

@@ -24,7 +24,7 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
   ),
   // From the trunk on, for the sprinkler stands at the elephant's ear, and down to the girl's hat; and the ground below
   // the trunk.
-  atElephant: [area({ x: 71, y: 29, width: 362, height: 242 }), area({ x: -40, y: -150, width: 80, height: 60 })],
+  atElephant: [area({ x: 71, y: 29, width: 362, height: 242 }), area({ x: -20, y: -150, width: 40, height: 60 })],
   cloud: picture({ asleep: 'cloud', squeezing: 'cloudSqueezing' }, { x: 20, y: 275, life: 'float' }),
   onlyDrop: picture('drop', { x: 20, y: 215, active: false }),
   bring: picture('bring', { x: -60, y: 195, active: false }),

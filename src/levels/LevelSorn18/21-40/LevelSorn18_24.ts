@@ -1,4 +1,4 @@
-import { area, hide, levelScene, moveBy, moveTo, near, outlinesMeet, picture, SornLevel, set, wait } from '#kit';
+import { area, hide, levelScene, moveBy, moveTo, outlinesMeet, picture, SornLevel, set, wait } from '#kit';
 
 /** The earplugs, without the boy's face between them. */
 const EARPLUGS = [
@@ -62,8 +62,7 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
       if (thing === tube) this.showBriefly(stuck);
     });
     this.drag(earplugs, {
-      // Whoever plugs the radio touches the wolf with the other earplug by accident.
-      fits: () => outlinesMeet(earplugs, wolf) && !near(earplug1, tube, 25),
+      fits: () => outlinesMeet(earplugs, wolf),
       moved: () => {
         boy.picture = 'deafened';
       },

@@ -19,7 +19,7 @@ export const plays: LevelPlays = {
     'drag earplug2 40 40': 'cross lost',
     'drag earplug2 to sound': 'cross lost',
     'drag -70/-260 to 45/5': 'tick won 2.8',
-    'drag earplug1 to tube': 'cross lost',
+    'drag earplug1 to tube': 'tick won 2.8', // the other one reaches the wolf
     'drag boy 60 0': '',
     'tap tube, see stuck shown, see boy deafened': 'click cross lost',
     'drag wolf to earplugs': '',
