@@ -13,7 +13,7 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
     },
     { x: -25, y: -60, life: 'breathe' },
     // Down to the sign, which hides the rest of him.
-    { seen: area({ y: 39, width: 220, height: 258 }) },
+    { seen: area({ y: 28, width: 220, height: 280 }) },
   ),
   speech: picture('bubble', { y: 215 }, { wish: label('黑眼圈呀，你快走开吧…', { y: 10, fontSize: 34 }) }),
   panda: picture({ polarBear: 'polarBear', panda: 'panda' }, { x: 350, y: -165, active: false, life: 'breathe' }),

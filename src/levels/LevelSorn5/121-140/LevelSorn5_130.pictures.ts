@@ -28,7 +28,7 @@ export const pictures = {
     bubble: gum('smug'),
     tickled: gum('happy', '一根手指？\n好痒呀'),
     shocked: gum('shock', '这么多手指？\n要被搬走啦'),
-    inTheWay: gum('smug', '离得太近啦', 40),
+    inTheWay: gum('smug', '还挡着她呢', 40),
     aside: gum('pout', '让开啦', 46),
     full: gum('smug', '轮到\n你藏啦', 52),
   }),
