@@ -89,8 +89,8 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
 
     this.decoy(desk, { on: 'press', silent: true }, () => boy.runIfIdle(wobble(1, 4)));
     const rattleWardrobe = () => {
-      if (dad.active) dad.runIfIdle(wobble(2, 4));
-      else this.showBriefly(taken);
+      dad.runIfIdle(wobble(2, 4));
+      this.showBriefly(taken);
       wardrobeDoor.runIfIdle(wobble(2, 2));
     };
     this.decoy(wardrobe, { on: 'press', silent: true }, rattleWardrobe);
