@@ -59,10 +59,7 @@ export class LevelKa8_147 extends KaLevel.on(scene) {
         digit.stopRuns();
         raised.delete(digit);
       },
-      // As long as the 2 is not up there, the 1 may go anywhere beside the 3's shoulder, and finds its own place.
-      fits: (digit) =>
-        (places.has(digit) && meet(digit, places.get(digit)!)) ||
-        (digit === one && !raised.has(two) && meet(one, tensPlace)),
+      fits: (digit) => places.has(digit) && meet(digit, places.get(digit)!),
       miss: 'home',
       missed: (touch, digit) => {
         // In the place of the other, it would make 3 to the 12th, which is less.

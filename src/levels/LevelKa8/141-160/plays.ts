@@ -84,7 +84,6 @@ export const plays: LevelPlays = {
     // 31 squared.
     'drag two to 90/200, see remark tooSmall': 'cross lost',
     'drag two to 30/200, drag one to 90/200': 'tick won 2.4',
-    'drag one to -60/150, wait 0.6, see one at 62/195, drag two to -40/170': 'tick won 2.4',
     'drag two to one, see owl yawning': 'cross lost',
     'drag three 0 -90': 'cross lost',
     // 321, with the 2 held a little high.

@@ -5,19 +5,11 @@ const RISE = 62;
 /** The y at which the hoop starts. */
 const START_Y = 170;
 
-/** The hoop is also pulled by the pole below it. */
-const GRIP = [
-  [-120, 186],
-  [120, 186],
-  [30, -334],
-  [-30, -334],
-] as const;
-
 const scene = levelScene('帮小明投进一个球', {
   yard: picture('yard', { y: -40 }),
   pole: picture('ball_box_4', { x: 90, y: -85 }),
   hoop: area(
-    { x: 90, y: START_Y, width: 240, height: 520, anchorY: 0.642, outline: GRIP },
+    { x: 90, y: START_Y, width: 240, height: 300, anchorY: 0.38 },
     { sleeve: picture('ball_box_1', { y: -55 }), board: picture('ball_box_2', { y: RISE }) },
   ),
   boy: picture(

@@ -127,7 +127,6 @@ export const plays: LevelPlays = {
   },
   LevelKa9_15: {
     'drag hoop 0 -260, see boy sure, tap boy, wait 1.1, see boy cheering': 'tick won 1.55',
-    'drag 90/0 to 90/-250, tap boy, wait 1.1': 'tick won 1.55',
     'tap boy, tap boy, wait 1.5, see cat startled, wait 0.6, see ball at boy': 'cross lost',
     'drag hoop 0 -210, see boy doubtful, tap boy, wait 1.1': 'cross lost',
     'tap boy, wait 1.1, drag hoop 0 -260, tap boy, wait 1.1': 'cross lost tick won 1.55',

@@ -84,7 +84,9 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
     });
     this.touch(keeper, () => this.react(keeper, 'laughing', 1));
     this.touch(trophy, { when: () => !swapped }, () => goldenBall.runIfIdle(bob(1)));
-    const kick = () => {
+    // The ball waits for her kick.
+    this.touch(goldenBall, { when: () => swapped && !kicking }, () => player.runIfIdle(bob(1)));
+    this.touch(player, { when: () => !kicking }, () => {
       kicking = true;
       player.picture = 'kicking';
       ready.active = false;
@@ -95,8 +97,6 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
       }
       this.showBriefly(hiss);
       flatBall.run(moveBy(FLAT_FLIGHT, FLIGHT_SECONDS), fallShort);
-    };
-    this.touch(player, { when: () => !kicking }, kick);
-    this.touch(goldenBall, { when: () => swapped && !kicking }, kick);
+    });
   }
 }

@@ -95,7 +95,7 @@ export const plays: LevelPlays = {
   LevelKa9_91: {
     'drag goldenBall to flatBall, tap player, wait 0.6, see keeper fallen': 'tick won 2.2',
     'drag flatBall to goldenBall, tap player': 'tick won 2.2',
-    'drag goldenBall to flatBall, tap goldenBall': 'tick won 2.2',
+    'drag goldenBall to flatBall, tap goldenBall': '',
     'tap player, wait 0.6, see keeper laughing, see flatBall at 15/-315': 'cross lost',
     // Swapped while the flat one is in the air.
     'tap player, wait 0.1, drag flatBall to goldenBall, wait 1, see flatBall at -175/-220, tap player':

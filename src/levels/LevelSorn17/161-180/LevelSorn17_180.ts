@@ -1,12 +1,10 @@
 import {
   area,
-  type Box,
   bob,
   fadeTo,
   hopTo,
   levelScene,
   meetAlone,
-  middleOf,
   type Node,
   offer,
   picture,
@@ -14,10 +12,6 @@ import {
   squash,
   wait,
 } from '#kit';
-
-/** Where the dinosaur's bubble is, seen from its middle; near the left edge of the card there is room only above. */
-const BESIDE = { x: -142, y: 8 };
-const ABOVE = { x: -50, y: 125 };
 
 const scene = levelScene('营地乱糟糟，把它变得干干净净', {
   camp: picture('camp', { y: -40 }),
@@ -33,7 +27,7 @@ const scene = levelScene('营地乱糟糟，把它变得干干净净', {
     { asleep: 'lighter1', awake: 'lighter2', full: 'dinosaurFull' },
     { x: 125, y: -335, life: 'breathe' },
     {
-      mouth: picture({ open: 'fire', hungry: 'stillHungry' }, { ...BESIDE, active: false, life: 'breathe' }),
+      mouth: picture({ open: 'fire', hungry: 'stillHungry' }, { x: -142, y: 8, active: false, life: 'breathe' }),
       snore: picture('snore', { x: 30, y: 60, life: 'float' }),
       head: area({ x: -15, width: 190, height: 180 }),
     },
@@ -59,15 +53,16 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
   openTouch() {
     const { bear, tent, cones, twigs, leaves, dinosaur, mouth, snore, head, remark, dream } = this;
     const litter = new Set<Node>([cones, twigs, leaves]);
-    const eatWhatMeets = (reach: Node | Box) => {
-      mouth.position = dinosaur.x < -35 ? ABOVE : BESIDE;
+    const feed = () => {
+      if (!mouth.active) return;
       for (const heap of litter) {
-        if (!meetAlone(heap, reach)) continue;
+        if (!meetAlone(heap, head)) continue;
         litter.delete(heap);
         heap.run(fadeTo(0, 0.1));
         dinosaur.runIfIdle(squash());
       }
     };
+
     const wake = () => {
       this.play('click');
       dinosaur.picture = 'awake';
@@ -76,32 +71,16 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
       dream.active = false;
       bear.picture = 'amazed';
       remark.picture = 'none';
-      // Still drowsy, it eats only what lies right at its mouth.
-      eatWhatMeets(middleOf(head, 0.1));
-    };
-    const finishIfClean = () => {
-      if (litter.size > 0) return;
-      this.right(dinosaur, 3);
-      this.put(dinosaur, { x: 40, y: -260 }, 0.4);
-      mouth.active = false;
-      // The burp blows the tent up, and it comes down on the bear's head.
-      dinosaur.run('full', wait(1.1), squash());
-      tent.run(wait(1.1), hopTo(ON_HIS_HEAD, 0.7, { height: 110 }));
-      bear.run('glad', bob(), wait(1.2), 'hatted');
-      remark.run('thanks', wait(1.8), 'myTent');
     };
 
     this.drag([...litter, dinosaur], {
-      moved: () => mouth.active && eatWhatMeets(head),
+      moved: feed,
       tap: (touch, thing) => {
         if (thing !== dinosaur || !touch.over(head)) {
           this.wrong(touch, 'click');
           return offer(thing);
         }
-        if (!mouth.active) {
-          wake();
-          return finishIfClean();
-        }
+        if (!mouth.active) return wake();
         dinosaur.runIfIdle(bob());
         this.react(mouth, 'hungry');
       },
@@ -115,7 +94,15 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
           // It smells them in its sleep.
           if (!mouth.active) this.showBriefly(dream, 3);
         }
-        finishIfClean();
+        if (litter.size > 0) return;
+        this.right(dinosaur, 3);
+        this.put(dinosaur, { x: 40, y: -260 }, 0.4);
+        mouth.active = false;
+        // The burp blows the tent up, and it comes down on the bear's head.
+        dinosaur.run('full', wait(1.1), squash());
+        tent.run(wait(1.1), hopTo(ON_HIS_HEAD, 0.7, { height: 110 }));
+        bear.run('glad', bob(), wait(1.2), 'hatted');
+        remark.run('thanks', wait(1.8), 'myTent');
       },
     });
   }

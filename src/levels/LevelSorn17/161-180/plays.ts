@@ -197,9 +197,6 @@ export const plays: LevelPlays = {
     'drag leaves to head, see leaves shown, see dream shown': '',
     'tap head, wait 0.5, tap head, see mouth hungry': 'click',
     'drag head -30 0, see dinosaur awake': 'click',
-    // Carried there asleep, it wakes and eats what lies at its mouth.
-    'drag head to -100/-150, wait 0.2, see leaves hidden, see cones shown': 'click',
-    'drag cones to head, drag leaves to head, drag twigs to head, tap head': 'click tick won 3',
     'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-68':
       '',
     'tap leaves': 'click cross lost',

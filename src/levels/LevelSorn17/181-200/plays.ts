@@ -6,11 +6,9 @@ export const plays: LevelPlays = {
     'tap fingers.2, tap fingers.0, tap -35/-30, see boy puzzled, tap foldedFingers.2':
       'click click click click tick won 2.8',
     'drag fingers.0 20 0, drag fingers.1 0 -40': 'click click tick won 2.8',
-    'drag -45/-10 to -115/-200, see speech paw, drag fingers.0 to fingers.1': 'click click tick won 2.8',
+    'drag fingers.1 to fingers.0, see speech asking': '',
     'tap fingers.0, see speech four, tap fingers.3, tap fingers.4, see speech guessing': 'click click click',
     'tap boy': 'click cross lost',
-    'press -45/-10, press -120/-210, pull -45/-10 -40 -90, pull -120/-210 20 60, lift -45/-10, lift -120/-210':
-      'click click tick won 2.8',
   },
   LevelSorn17_182: {
     'drag appleSkin 120 0, drag worm to hook, see fish inLove': 'tick won 2.2',
@@ -184,8 +182,9 @@ export const plays: LevelPlays = {
       'click click click click click click tick won 3',
     'tap boy': 'click cross lost',
     'tap fingers.0, tap fingers.3, tap fingers.4, see hare shown': 'click click click',
-    'drag 45/20 to 45/-200, drag -40/-10 to -20/-200, tap fingers.3, see phone shown, tap fingers.0, see boy cheering':
+    'tap fingers.2, tap fingers.1, tap fingers.3, see phone shown, tap fingers.0, see boy cheering':
       'click click click click tick won 3',
+    'drag 45/20 to 45/-200': '',
   },
   LevelSorn17_199: {
     'drag question to gap, see car happy, wait 2.4, see toll shown': 'tick won 3.5',

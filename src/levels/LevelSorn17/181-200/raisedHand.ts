@@ -1,5 +1,5 @@
 /** The large hand on which the player makes a sign by folding fingers. Its recipes are `handSign` of level 198. */
-import { area, type Node, picture, type SornLevel } from '#kit';
+import { area, type Node, picture, type SornLevel, wobble } from '#kit';
 
 /**
  * The scene parts that lie in the picture `hand`, which is 500 high with its cuff at the bottom. All lists run from the
@@ -48,13 +48,14 @@ export function foldFingers(level: Pick<SornLevel, 'touch'> & Hand, changed: (ra
   const { fingers, raisedFingers, foldedFingers, bouquet } = level;
   for (const [i, finger] of fingers.entries()) {
     const folded = foldedFingers[i]!;
-    // Who pulls a finger towards another lifts beside it.
-    level.touch([finger, folded], 'lift', () => {
+    level.touch([finger, folded], 'release', () => {
       folded.active = !folded.active;
       raisedFingers[i]!.opacity = folded.active ? 0 : 255;
       const raised = foldedFingers.map(({ active }, index) => (active ? '' : index + 1)).join('');
       bouquet.active = RUDE_SIGNS.includes(raised);
       changed(raised);
     });
+    // A pull doesn't fold it, but shows that it isn't stiff.
+    level.touch(finger, { on: 'lift', silent: true }, () => raisedFingers[i]!.runIfIdle(wobble()));
   }
 }

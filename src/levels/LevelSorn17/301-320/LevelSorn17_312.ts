@@ -38,8 +38,7 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       snail.runIfIdle(moveBy({ y: 75 }, 0.3), wait(1.4), moveBy({ y: -75 }, 0.3));
       this.showBriefly(late);
     });
-    // Who pulls it out, or the bush away, has found it too.
-    this.touch(fridge, 'lift', (touch) => {
+    this.touch(fridge, (touch) => {
       ring.active = true;
       this.right(touch, 2.8);
       fridge.picture = 'open';

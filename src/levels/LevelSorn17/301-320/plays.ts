@@ -103,7 +103,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_312: {
     'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won 2.8',
-    'drag 190/10 0 -110, see ring shown': 'click tick won 2.8',
     'tap 0/-245, see athletes amazed': 'click cross lost',
     'tap snailBush, see late shown': 'click cross lost',
     'drag snailBush 0 -90, see late shown': 'click cross lost',

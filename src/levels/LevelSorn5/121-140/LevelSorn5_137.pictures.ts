@@ -56,4 +56,6 @@ export const pictures = {
   bucket: bucket(130),
   /** "That will take until next year!" */
   tooSlow: bubble('舀到明年？', 'left'),
+  /** "Don't pull, tap me!" */
+  tapMe: bubble('别拽，点我！', 'middle'),
 };

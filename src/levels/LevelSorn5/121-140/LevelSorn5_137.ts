@@ -2,12 +2,14 @@ import {
   fadeTo,
   hide,
   hopTo,
+  inOutline,
   levelScene,
   meetAlone,
   moveTo,
   picture,
   scaleTo,
   set,
+  stir,
   together,
   turnBy,
   WriteLevel,
@@ -29,12 +31,10 @@ const scene = levelScene('洗澡水脏了，怎么放掉最快？', {
   bear: picture({ pouting: 'girl', bored: 'bearBored', happy: 'bearHappy' }, { y: 105 }),
   raincoat: picture('clothes', { y: 32, springy: false }),
   bathtub: picture({ full: 'bathtub1', empty: 'bathtub2' }, { y: -125 }),
-  duck: picture(
-    { chained: 'plug', pulled: 'plugPulled' },
-    { x: -150, y: 30, springy: false, outline: DUCK, exact: true },
-  ),
+  duck: picture({ chained: 'plug', pulled: 'plugPulled' }, { x: -150, y: 30, springy: false, outline: DUCK }),
   foam: picture('foam', { x: 35, y: 5, life: 'float' }),
   tooSlow: picture('tooSlow', { x: 150, y: 235, active: false }),
+  tapMe: picture('tapMe', { x: -150, y: 135, active: false }),
   spoon: picture('spoon', { x: -170, y: -365 }),
   cup: picture('cup', { x: 0, y: -370 }),
   bucket: picture('bucket', { x: 170, y: -355 }),
@@ -46,12 +46,12 @@ const ON_THE_BEAR = { x: 30, y: 322 };
 const BEARD = { x: -18, y: 76 };
 
 /**
- * "The bath water is dirty: what is the fastest way to let it out?" Tap or pull the duck: the stopper hangs on its
- * chain, which leads into the foam. Spoon, cup and bucket only scoop.
+ * "The bath water is dirty: what is the fastest way to let it out?" Tap the duck: the stopper hangs on its chain, which
+ * leads into the foam. Spoon, cup and bucket only scoop.
  */
 export class LevelSorn5_137 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bear, raincoat, bathtub, foam, duck, tooSlow, spoon, cup, bucket } = this;
+    const { bear, raincoat, bathtub, foam, duck, tooSlow, tapMe, spoon, cup, bucket } = this;
     for (const thing of [bathtub, bear])
       this.clickError({ elementNode: thing, wrongCallback: () => this.react(bear, 'bored') });
     for (const scoop of [spoon, cup, bucket]) {
@@ -66,16 +66,17 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
     }
     // Who looks for the stopper at the tub or in the foam tugs at its chain.
     for (const thing of [bathtub, raincoat]) thing.on('start', () => duck.runIfIdle(wobble(2)));
-    this.clickTarget({
+    stir(duck);
+    duck.on('move', () => this.showBriefly(tapMe));
+    this.clickCallBack({
       elementNode: duck,
-      limitedRange: 'default',
-      endType: 'userCallback',
       stopPropagation: true,
-      moveCallback: () => {
-        duck.picture = 'pulled';
-      },
       endCallback: (event) => {
-        this.play('click');
+        if (!inOutline(duck, event)) {
+          this.wrong(event);
+          this.react(bear, 'bored');
+          return;
+        }
         this.right(event, 2);
         bathtub.run('empty');
         bear.run('happy');

@@ -91,7 +91,7 @@ export const plays: LevelPlays = {
     'tap duck, see bathtub empty': 'click tick won 2',
     'tap -82/40': 'click cross lost',
     'tap -95/-13': 'click tick won 2',
-    'drag duck 0 150, see bathtub empty': 'click tick won 2',
+    'drag duck 0 150, see tapMe shown': '',
     'drag bucket to bathtub, see bear bored': 'click cross lost',
     'drag2 raincoat 0 -340, wait 0.2, see raincoat hidden': '',
     'tap 0/230': 'click cross lost',

@@ -75,7 +75,7 @@ const walkTo = (y: number, scale: number, seconds: number) => together(moveTo({ 
 /**
  * "He wants a nap. What makes the trumpets stop?" Whoever licks an ice cream can't blow. Pull out the tree that gives
  * off a chill, and slide the ice cream behind it into the players' way. It is one for two, so copy it as on a phone:
- * hold it, and tap "copy". Then call the players.
+ * hold it, and tap "copy". Then call the players with a tap.
  */
 export class LevelSorn5_226 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -129,9 +129,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
     this.after(1.3, () => this.showTick({ x: 0, y: 0 }));
   }
 
-  /**
-   * A tap on the man or the players calls them, and is wrong until both ice creams stand ready. Then a pull calls too.
-   */
+  /** A tap on the man or the players calls them, and is wrong until both ice creams stand ready. */
   clickCouple() {
     const { couple, man } = this;
     for (const caller of [man, couple])
@@ -140,7 +138,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
         limitedRange: 'callback',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (isTap(event) || this.bothServed) {
+          if (isTap(event)) {
             this.play('click');
             if (!this.bothServed) this.wrong(event);
             return this.comeDown();

@@ -74,8 +74,6 @@ export const plays: LevelPlays = {
     'tap directStart, drag coolTree 0 260, hold iceCream 1.6, tap copyButton, tap secondIceCream':
       'click click cross lost',
     'tap directStart, drag couple 0 -150, see man fedUp': '',
-    'tap directStart, drag coolTree 0 260, drag iceCream to spot, hold iceCream 1.6, tap copyButton, drag couple 0 -150, wait 6.8':
-      'click click click won 2.6 tick',
     'tap directStart, drag rightTree 0 60, see rightTree tickled': '',
     'tap directStart, drag coolTree 0 260, drag iceCream to spot, tap man, wait 5.1, see remark onlyOne':
       'click click cross lost',
