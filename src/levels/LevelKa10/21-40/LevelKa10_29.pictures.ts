@@ -85,7 +85,7 @@ export const pictures = {
       372,
       shade(404, 372, 'wallGreen', 'meadow').plain(),
       ...[-182, -156, -130, -104].map((x, i) => bamboo.turn(i % 2 ? 6 : -5).at(x, -95)),
-      draw('🍫', 92).at(156, -130),
+      draw('🍫', 92).turn(-35).at(150, -146),
     ),
     fill('M-236 -150L-200 -232H200L236 -150Z', 'green', 8).ink(),
     sign('熊猫馆').at(0, 190),

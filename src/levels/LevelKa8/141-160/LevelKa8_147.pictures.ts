@@ -37,7 +37,7 @@ export const pictures = {
   ...states({ text_2: digit('1', 'cyan'), oneMerry: alive('1', 'cyan', 'happy', [6, 24]) }),
   ...states({ text_3: digit('3', 'lemon'), threeGroans: alive('3', 'lemon', 'strain', [10, 6]) }),
   /** "You two are heavy!" */
-  groan: bubble('你俩快下来！', 'left'),
+  groan: bubble('你俩快下来！', 'leftSide'),
   total: chalk('= 10460353203', 50),
   ...states({
     owl: owl({ face: 'smug' }),

@@ -30,7 +30,7 @@ const scene = levelScene('用这三个数字，摆出最大的数', {
   one: picture({ plain: 'text_2', merry: 'oneMerry' }, { x: 10, y: 55 }),
   two: picture({ plain: 'text_1', merry: 'twoMerry' }, { x: 150, y: 55 }),
   total: picture('total', { x: 20, y: -20, active: false }),
-  groan: picture('groan', { x: 70, y: 55, active: false }),
+  groan: picture('groan', { x: 88, y: 62, active: false }),
 });
 
 /** The scale of a digit in the exponent, and the seconds in which it gets there. */

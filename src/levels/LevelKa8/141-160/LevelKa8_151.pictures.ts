@@ -78,7 +78,7 @@ export const pictures = {
     spyBarking: animal('dog', 175, { pose: 'sit', face: 'scared' }),
   }),
   /** "Woof... I mean, miaow!" */
-  slip: bubble('汪…不，喵！', 'left'),
+  slip: bubble('汪…不，\n喵！', 'left'),
   ...states({ impostor: impostor({ face: 'yum' }), impostorHissing: impostor({ face: 'angry', open: true }) }),
   /** "Do I look like a bear?!" */
   offence: bubble('我哪儿像熊？！', 'middle'),

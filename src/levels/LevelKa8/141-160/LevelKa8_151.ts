@@ -20,7 +20,7 @@ const scene = levelScene('猫咪合唱团混进一只熊，快把它找出来！
   impostor: picture({ licking: 'impostor', hissing: 'impostorHissing' }, { x: 20, y: -285, life: 'breathe' }),
   miaow: picture('miaow', { y: -90, active: false }),
   offence: picture('offence', { active: false }),
-  slip: picture('slip', { x: -120, y: -190, active: false }),
+  slip: picture('slip', { x: -172, y: -172, active: false }),
   ring: picture('verb', { x: 174, y: 118, opacity: 0, outline: RING, exact: true }),
   confession: picture('confession', { x: 110, y: 262, active: false }),
 });

@@ -68,8 +68,8 @@ export const pictures = {
   }),
   /** The puppy dreams that it takes a bite out of the sun. */
   dream: group(
-    zzz(80, { colour: 'white' }).at(-90, -40),
-    bubble(group(sun(140, 'shock'), ...bite).crop(150, 140))
+    zzz(80, { colour: 'white' }).at(-106, -44),
+    bubble(group(sun(140, 'shock'), ...bite).scale(0.9))
       .ink()
       .at(36, 36),
   ),

@@ -28,7 +28,7 @@ const scene = levelScene('小狗想睡觉，怎么办？', {
     { dazzled: 'dog', barking: 'dogBarking', yawning: 'dogYawning', asleep: 'dogAsleep' },
     { y: -255, life: 'breathe' },
   ),
-  dream: picture('dream', { x: 106, y: -85, life: 'float', active: false }),
+  dream: picture('dream', { x: 98, y: -87, life: 'float', active: false }),
 });
 
 /** The x in the track of the curtain's edge that is fixed to the wall. */

@@ -52,7 +52,6 @@ export const pictures = {
   ...states({ role_2: asleep, whaleCross: awake('bored'), whaleAwake: awake('happy'), whaleSneezing: awake('sneeze') }),
   ...states({
     role_1: animal('cat', 150, { pose: 'sit', face: 'cry' }).flip(),
-    catThrilled: animal('cat', 150, { pose: 'sit', face: 'wow' }).flip(),
     catSafe: animal('cat', 150, { pose: 'sit', face: 'happy' }).flip(),
   }),
   ...states({

@@ -28,7 +28,7 @@ const scene = levelScene('涨潮了，快救救大家！', {
   catsSeat: area({ x: -118, y: 128, width: 10, height: 10 }),
   pigsSeat: area({ x: 80, y: 126, width: 10, height: 10 }),
   paperBoat: picture('paperBoat', { x: -12, y: -215, life: 'float' }),
-  cat: picture({ stranded: 'role_1', safe: 'catSafe', thrilled: 'catThrilled' }, { x: -165, y: -295, life: 'shiver' }),
+  cat: picture({ stranded: 'role_1', safe: 'catSafe' }, { x: -165, y: -295, life: 'shiver' }),
   pig: picture({ stranded: 'role_3', safe: 'pigSafe', thrilled: 'pigThrilled' }, { x: 158, y: -297, life: 'shiver' }),
   remark: picture({ none: null, paper: 'paper', whale: 'call', nostril: 'nostril' }, { x: 40, y: -98 }),
 });
@@ -67,7 +67,7 @@ export class LevelKa9_20 extends KaLevel.on(scene) {
         // They sit on both sides of its nose.
         whale.run('awake', bob(), wait(0.6), 'sneezing', moveTo({ x: -5, y: -60 }, 0.15), squash());
         spout.run(show(), wait(1.2), set({ z: 1 }), moveTo({ x: -22, y: 115 }, 0.15));
-        cat.run(bob(), wait(0.6), set({ z: 1 }), 'thrilled', moveTo({ x: -112, y: 255 }, 0.2), bob(2, 14));
+        cat.run(bob(), wait(0.6), set({ z: 1 }), moveTo({ x: -112, y: 255 }, 0.2), bob(2, 14));
         pig.run(bob(), wait(0.6), set({ z: 1 }), 'thrilled', moveTo({ x: 78, y: 255 }, 0.2), bob(2, 14));
         paperBoat.run(wait(1.2), moveTo({ y: -275 }, 0.2));
       },

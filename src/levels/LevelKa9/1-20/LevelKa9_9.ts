@@ -55,7 +55,7 @@ export class LevelKa9_9 extends KaLevel.on(scene) {
       mumble.run(wait(0.3), 'heatingOff');
       // The heap of snow that has saved him takes after him.
       snow.run(moveTo({ x: logs.x, y: logs.y - 22 }, 0.3), wait(1.2), 'alive', bob());
-      heapSays.run(wait(1.5), place({ x: 134, y: -60 }), 'meToo');
+      heapSays.run(wait(1.5), place({ x: 134, y: -138 }), 'meToo');
     };
     this.touch([bough, snow], tremble);
     this.touch([fire, logs], { orBring: snow }, putOut);

@@ -31,7 +31,7 @@ const sack = melt(
 export const pictures = {
   shop: placeCard('shop', 0.45),
   /** "No traffic on my way home!" */
-  remark: bubble('下班不堵车！', 'topLeft'),
+  remark: bubble('下班不堵车！', 'leftSide'),
   counter: table(480, 120),
   ...states({
     clerk: clerk('smile', 'stand'),

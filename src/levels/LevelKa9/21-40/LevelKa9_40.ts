@@ -25,7 +25,7 @@ const scene = levelScene('四件商品，哪件最轻？', {
     { string: picture('string', { x: -16, y: -157, opacity: 0 }) },
   ),
   counter: picture('counter', { y: -310 }),
-  remark: picture('remark', { x: 95, y: -25, active: false }),
+  remark: picture('remark', { x: 95, y: 8, active: false }),
   ballTag: picture('ballTag', { x: -62, y: -276 }),
   cherries: picture('fruit', { x: -183, y: -230 }),
   honey: picture('honey', { x: 62, y: -225 }),

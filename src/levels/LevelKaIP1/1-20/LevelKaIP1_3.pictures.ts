@@ -24,9 +24,9 @@ const rabbit = (face: Face) =>
   person('rabbit', 160, { face, pose: 'seated', clothes: 'dungarees', colour: 'lilac', second: 'blue' })
     .at(0, -22)
     .boxed({ left: -50, right: 50, bottom: -105, top: 105 });
-/** Guests in a row, and what they say. */
-export const queueOf = (guest: Art) =>
-  group(row([guest, guest, guest, guest, guest], 6).ink(), bubble('谢谢让座！', 'left').at(120, 82));
+/** Guests in a row, and what they say. Every second one may look different. */
+export const queueOf = (guest: Art, second = guest) =>
+  group(row([guest, second, guest, second, guest], 6).ink(), bubble('谢谢让座！', 'left').at(120, 82));
 /** The plank of a seesaw. Handles would look like levers above an empty seat, so it has none. */
 export const plank = (colour: Colour) =>
   group(
@@ -35,6 +35,12 @@ export const plank = (colour: Colour) =>
     oval(23, 23, 'white').ink(),
   ).boxed({ left: -234, right: 234, bottom: -48, top: 48 });
 const sparrow = animal('sparrow', 74, { face: 'happy' }).ink();
+/** A sparrow in the air, somewhat above or below the others. */
+const flying = (pose: 'fly' | 'fly2', y: number) =>
+  animal('sparrow', 74, { pose, face: 'happy' })
+    .centre()
+    .at(0, y)
+    .boxed({ left: -46, right: 46, bottom: -50, top: 50 });
 
 export const pictures = {
   /** "There's no seat in the middle!" */
@@ -49,7 +55,7 @@ export const pictures = {
   /** Two sparrows, one on each seat. */
   guests: group(sparrow.flip().at(-165, 0), sparrow.at(165, 0)),
   /** "Thanks for the seats!" */
-  queue: queueOf(sparrow),
+  queue: queueOf(flying('fly', -9), flying('fly2', 9)),
   ...states({ bear_1: cat('smile'), leftDizzy: cat('dizzy'), leftGlad: cat('happy') }),
   ...states({ bear_2: sheep('smile'), rightDizzy: sheep('dizzy'), rightGlad: sheep('happy') }),
   ...states({ man: rabbit('smile'), thirdDizzy: rabbit('dizzy'), thirdGlad: rabbit('happy') }),

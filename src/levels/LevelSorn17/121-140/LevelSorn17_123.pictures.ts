@@ -97,7 +97,7 @@ export const pictures = {
   /** "That's where the polar bears live!" */
   notMine: bubble('那是北极熊家！', 'left'),
   /** "Walk ten thousand kilometres?!" */
-  soFar: bubble('走一万公里？！', 'right'),
+  soFar: bubble('走一万\n公里？！', 'right'),
   /** "South is where the rings are wide." */
   rings: bubble('年轮宽的那边是南', 'left'),
   /** "You made me jump! Was I in the way?" */

@@ -68,7 +68,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       // Off it waddles, the way the sign points, with its suitcase in tow.
       const waddle = () => penguin.flip(['left', 'right'], { fps: 7, times: Number.POSITIVE_INFINITY });
       penguin.run('glad', set({ z: 1 }), hopBy({}, 0.4, { height: 50 }), waddle, moveTo({ x: GOES_TO }, 1.5), 'awed');
-      penguinSays.run(wait(1.9), place({ x: 70 }), 'soFar');
+      penguinSays.run(wait(1.9), place({ x: 168, y: -205 }), 'soFar');
       swallows.run(show(), moveBy({ x: 190 }, 1));
     });
     this.touch(northSign, { silent: true }, () => {

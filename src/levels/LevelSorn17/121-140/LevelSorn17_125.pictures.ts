@@ -66,7 +66,7 @@ export const pictures = {
   bush: bush(165),
   ...states({ mushroom: draw('🍄', 150), mushroomTalking: withFace(draw('🍄', 150), 'talk', { width: 118 }) }),
   /** "I'm poisonous! Why didn't you ask me?" */
-  confession: bubble('有毒！咋不问我？', 'left'),
+  confession: bubble('有毒！\n咋不\n问我？', 'rightSide'),
   /** "First the evidence!" */
   noProof: bubble('先拿证据来！', 'right'),
   /** "I don't lend my glass!" */

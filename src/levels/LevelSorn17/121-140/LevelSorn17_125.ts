@@ -16,7 +16,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', 
     { x: -70, y: 150, life: 'float' },
   ),
   mushroom: picture({ silent: 'mushroom', talking: 'mushroomTalking' }, { x: 105, y: -345 }),
-  confession: picture('confession', { x: 35, y: -128, active: false }),
+  confession: picture('confession', { x: -166, y: -374, active: false }),
   mouseSays: picture({ none: null, noProof: 'noProof', notLent: 'notLent' }, { x: 134, y: 62 }),
   spoon: picture('spoon', { x: -40, y: -362, emptyCorners: { upperLeft: [60, 60] } }),
 });

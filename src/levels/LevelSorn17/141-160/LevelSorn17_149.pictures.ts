@@ -58,7 +58,7 @@ export const pictures = {
   /** "The phone is dancing, I'm not!" */
   phoneDances: bubble('手机在跳，\n我没跳！', 'right'),
   /** "One more song!" */
-  encore: bubble('再来\n一曲！', 'right'),
+  encore: bubble('再来\n一曲！', 'rightSide'),
   /** "That's the way! Several times running, and don't let go." */
   tooFew: bubble('对！别松手，\n连着多蹦几下', 'right'),
 };

@@ -64,7 +64,7 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       puppet.picture = 'leaping';
       puppet.flip(['leaping', 'down', 'up', 'down'], { fps: 4, times: Infinity });
       for (const note of notes) note.run(scaleTo(1, 0.2));
-      remark.run(wait(1.2), 'encore', place({ x: -182, y: 100 }));
+      remark.run(wait(1.2), 'encore', place({ x: -172, y: -112 }));
       speaker.run(set({ life: 'hop' }), bob(4));
       // The dress and the shoes dance along, with nobody in them.
       shoes.run(wait(0.4), hopTo(BELOW_DRESS, 0.5, { height: 110 }), set({ life: 'hop' }), bob(4, 30));

@@ -76,7 +76,7 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
       lock.run('open', wait(1.1), hopTo({ x: ROUND_WOLF.x, y: lock.y }, 0.5, { height: 70 }), 'shut');
       prison.run('open', wait(1.1), hopTo(ROUND_WOLF, 0.5, { height: 70 }), 'shut');
       snore.run(wait(1.6), hide());
-      wolf.run(wait(1.6), 'trapped', place({ x: ROUND_WOLF.x }), bob(1, 24));
+      wolf.run(wait(1.6), 'trapped', place({ x: ROUND_WOLF.x + 30 }), bob(1, 24));
       remark.run('goodbye', place({ x: -75, y: -88 }), wait(1.1), 'none', wait(0.5), 'yourTurn');
     };
 

@@ -86,7 +86,7 @@ export const pictures = {
   ...states({
     lock: padlock('hungry'),
     lockDisgusted: padlock('disgusted'),
-    unlock: group(padlock('happy', 'M-76 -90V-130A76 56 0 0 1 76 -130V-118'), sparkles(76).at(128, -40)),
+    unlock: group(padlock('happy', 'M-76 -90V-134C-76 -196 66 -204 74 -152'), sparkles(76).at(128, -40)),
   }),
   ...states({ machine1: machine(false), machine2: machine(true) }),
   // The machine's display, and the tray of the blank key.

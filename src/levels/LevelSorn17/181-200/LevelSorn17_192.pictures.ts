@@ -83,7 +83,8 @@ export const pictures = {
   ).pad(10),
   lineLaid: group(
     stroke('M-135 50C-135 92 -40 76 0 62S135 90 135 0', 9, 'tan').ink(),
-    coupling.scale(1.2).at(-135, -48),
+    // The lamp's plug sits in it, and hides its holes.
+    rect(53, 41, 'white', 10).at(-135, -34),
     melt(oval(46, 46, 'blue'), rect(16, 24, 'blue', 4).at(0, -26)).at(135, 20),
   ).boxed({ left: -170, right: 170, bottom: -90, top: 90 }),
   ...states({

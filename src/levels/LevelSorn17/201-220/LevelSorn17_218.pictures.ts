@@ -70,7 +70,7 @@ export const pictures = {
   outdated: bubble('都什么年代了，还念咒语？', 'middle'),
   guest: withFace(draw('🥔', 84), 'happy', { width: 46 }),
   /** "Wow, a potato can open the door, too!" */
-  itWorks: bubble(word('哇，土豆也能开门！', 34), 'middle'),
+  itWorks: bubble(word('哇，土豆\n也能开门！', 34), 'right'),
   /** "Ding dong, welcome!" */
   welcome: bubble(word('叮咚，欢迎光临！', 34), 'middle'),
 };

@@ -33,7 +33,7 @@ const scene = levelScene('穿越到50年后的沙漠，怎样打开城堡的门�
   ),
   outdated: picture('outdated', { y: 180, active: false }),
   welcome: picture('welcome', { y: 185, active: false }),
-  itWorks: picture('itWorks', { x: 20, y: 165, active: false }),
+  itWorks: picture('itWorks', { x: -135, y: 128, active: false }),
   spells: choices('芝麻开门', '绿豆开门', '黄豆开门', '土豆开门'),
 });
 
