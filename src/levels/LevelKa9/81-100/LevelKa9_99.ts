@@ -1,4 +1,4 @@
-import { eased, fadeTo, KaLevel, levelScene, mask, meet, moveTo, picture, set, show, wait } from '#kit';
+import { eased, fadeTo, hide, KaLevel, levelScene, mask, meet, moveTo, picture, set, show, wait } from '#kit';
 
 const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
   road: picture('bg', { y: -40 }),
@@ -22,12 +22,12 @@ const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
   stopSign: picture('hinder', { x: 102, y: 10 }),
   refusal: picture('refusal', { x: 60, y: -100, active: false }),
   itIsMine: picture('itIsMine', { x: -95, y: -95, active: false }),
-  thanks: picture('thanks', { x: -95, y: 75, active: false }),
+  thanks: picture('thanks', { x: -73, y: 95, active: false }),
   outcry: picture('outcry', { x: -95, y: -95, active: false }),
 });
 
 /** Where the blue car stops to hoot. */
-const PAST_THE_SIGN = 232;
+const PAST_THE_SIGN = 260;
 
 /**
  * "The barrier must not be taken away. How does the blue car get through?" Swap it with the blue sign: the red car
@@ -58,6 +58,8 @@ export class LevelKa9_99 extends KaLevel.on(scene) {
         this.right(goSign, 2.8);
         blueCar.run('happy', eased(moveTo({ y: PAST_THE_SIGN }, 1.4), 'inOut'), set({ life: 'breathe' }), 'winking');
         thanks.run(wait(1.4), show());
+        // Its bubble needs the room.
+        trafficLight.run(wait(1.4), hide());
         dust.run(wait(0.6), fadeTo(255, 0.4));
         redCar.picture = 'woken';
         snore.active = false;

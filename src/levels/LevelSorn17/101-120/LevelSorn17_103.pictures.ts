@@ -67,7 +67,7 @@ function clown(face: Face, reflected: Face): Art {
 /** A top hat on its crown, with a rabbit that has risen so far. */
 const hat = (rise: number) =>
   group(
-    animal('rabbit', 150, { face: 'happy' }).pin('head', [0, rise]).ink().crop(110, 170, 0, 85),
+    animal('rabbit', 150, { face: 'happy' }).pin('head', [0, rise]).ink().crop(96, 170, 0, 85),
     group(rect(96, 90, 'coal', 10).at(0, -44), rect(96, 18, 'rose').at(0, -24), rect(136, 16, 'coal', 8)).ink(),
   );
 

@@ -32,7 +32,7 @@ const scene = levelScene('大力士，快来帮忙拔萝卜！', {
 });
 
 /** Where the carrot lies on the helpers' hands, from the middle of the ground. */
-const CARRIED = { x: -100, y: 476 };
+const CARRIED = { x: -100, y: 407 };
 
 /**
  * "Strongman, help pull up the carrot!" Drag the ground down: if the carrot won't leave it, it can leave the carrot.
@@ -72,7 +72,7 @@ export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
         );
         bear.run('cheering', wait(1.2), 'carrying');
         rabbit.run('cheering', wait(1.2), 'carrying');
-        says.run('whereTo', wait(1.2), place({ y: 190 }), 'steady');
+        says.run('whereTo', wait(1.2), place({ y: 125 }), 'steady');
       },
     });
   }

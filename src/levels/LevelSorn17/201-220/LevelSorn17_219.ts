@@ -75,7 +75,7 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
       this.right(undefined, 3.4);
       ring.active = false;
       washer.picture = 'glad';
-      ringFound.run(show(), wait(2), moveBy({ y: 35 }, 0.2));
+      ringFound.run(show(), wait(2), moveBy({ y: 70 }, 0.2));
       found.run(show(), wait(1.1), hide());
       jilted.run(wait(1.1), show(), wait(0.9), hide());
       // The rubber duck has long been in love with the rubber glove.

@@ -1,4 +1,4 @@
-import { animal, bubble, draw, type Face, fill, flame, group, oval, placeCard, plate, rect, states } from '#draw';
+import { animal, bubble, draw, type Face, fill, flame, group, melt, oval, placeCard, plate, rect, states } from '#draw';
 
 /** A bat that hangs by its feet. */
 const bat = (face: Face) => animal('bat', 151, { face }).turn(180);
@@ -16,6 +16,11 @@ export const pictures = {
       platter,
       sponge.crop(170, 130, 46, 0).ink(),
       ...[-128, -96, -62].map((x) => oval(12, 9, 'tan').at(x, -56).ink()),
+      // The candle has melted over it.
+      melt(
+        oval(116, 20, 'cyan').at(0, 56),
+        ...[-36, 4, 38].map((x, i) => rect(18, 34 + 8 * i, 'cyan', 9).at(x, 44 - 4 * i)),
+      ).ink(),
       draw('🍓', 50).at(86, 72),
     ),
   }),

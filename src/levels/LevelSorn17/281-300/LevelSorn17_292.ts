@@ -103,7 +103,7 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
     bat.picture = 'happy';
     slow.active = false;
     fire.run('calm', scaleTo(0.5, 0.3), wait(0.2), hide());
-    const home = together(hopTo({ x: -50, y: -322 }, 0.5, { height: 60 }), turnTo(0, 0.5));
+    const home = together(hopTo({ x: -85, y: -322 }, 0.5, { height: 60 }), turnTo(0, 0.5));
     mouse.runAs('tumble', 'feasting', home, 'stuffed');
     cake.run(wait(0.5), 'nibbled');
     remark.run(hide(), wait(0.5), 'burp', show());

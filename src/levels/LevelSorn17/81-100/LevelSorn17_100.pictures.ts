@@ -57,7 +57,7 @@ export const pictures = {
     santaFreezing: person('santa', 300, { face: 'sneeze', pose: 'fold' }),
     santaGlad: person('santa', 300, { face: 'happy', pose: 'cheer' }),
   }),
-  girl: person('girl', 180, { clothes: 'pyjamas', face: 'wow', pose: 'cheer' }),
+  girl: person('girl', 180, { clothes: 'jumper', face: 'wow', pose: 'cheer' }),
   present: draw('🎁', 84),
   reindeer: animal('deer', 210, { face: 'shock' }),
   /** "There's a door? Why didn't you say so!" */

@@ -4,7 +4,7 @@ const scene = levelScene('魔术演砸了，怎么打开手铐？', {
   stage: picture('stage', { y: -40 }),
   // The rabbit sits in the hat.
   rabbit: picture({ peeping: 'head1', glad: 'head2' }, { x: -18.4, y: 98.6, active: false, life: 'breathe' }),
-  catInHat: picture('catInHat', { x: -8, y: 93, active: false }),
+  catInHat: picture('catInHat', { x: -25, y: 85, active: false }),
   hat: picture('hat', { x: -18, y: -90 }),
   // The hat without its stool, and the place above it.
   hatTop: area({ x: -18, y: 20, width: 130, height: 200 }),

@@ -43,7 +43,7 @@ export const pictures = {
     }),
   }),
   /** "Move up a bit!" */
-  squeezeIn: bubble('挤一挤嘛！', 'middle'),
+  squeezeIn: bubble('挤一挤嘛！', 'right'),
   ...states({
     girl2_1: girl('calm', hers),
     girl2_2: girl('cry', insideOut),

@@ -43,7 +43,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
     { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ x: 30, width: 110, height: 300 }) },
   ),
   gust: picture('gust', { x: 164, y: 132, life: 'breathe' }),
-  squeezeIn: picture('squeezeIn', { x: 42, y: -67, active: false }),
+  squeezeIn: picture('squeezeIn', { x: -62, y: -58, active: false }),
   hasOne: picture('hasOne', { x: 40, y: 50, active: false }),
   oneGust: picture('oneGust', { x: 40, y: 50, active: false }),
   names: customNames(2, { premise: '下雨天，他多想和她\n肩并肩走一段路' }),
