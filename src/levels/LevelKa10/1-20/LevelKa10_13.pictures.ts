@@ -53,7 +53,7 @@ const whiteArms = group(
 );
 
 export const pictures = {
-  snow: placeCard('snow', { colouring: 'evening', ground: 0.6 }),
+  snow: placeCard('snow', { colouring: 'evening', ground: 0.66 }),
   branch_tree_1: fir(330),
   tallFirBare: fir(330, 'teal'),
   branch_tree_2: fir(250),

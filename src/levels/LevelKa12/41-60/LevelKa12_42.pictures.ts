@@ -29,7 +29,8 @@ const ace = group(rect(60, 84, 'white', 8), word('A', 44, { colour: 'crimson' })
 
 export const pictures = {
   customIcon: row([person('lady', 300), person('man', 300)], 60),
-  room: placeCard('room', { colouring: 'lilac' }),
+  /** With the rail from which the red card hangs. */
+  room: group(placeCard('room', { colouring: 'lilac' }), rect(96, 16, 'wood', 8).ink().at(170, 376)),
   ...states({
     girl: person('lady', 430, { ...girl, face: 'pout' }),
     girl_smile: person('lady', 430, { ...girl, face: 'happy' }),

@@ -19,7 +19,7 @@ const scene = levelScene('雪花球里的娃娃太调皮，怎么抓住？', {
   snow: picture('dizzy', { y: 60, active: false, life: 'float' }),
   grab: picture('button', { y: -305 }),
   taunt: picture('taunt', { x: 95, y: 75, active: false }),
-  meNext: picture('meNext', { x: 0, y: -208, active: false }),
+  meNext: picture('meNext', { x: -15, y: -158, active: false }),
   mumble: picture('mumble', { y: 235, active: false }),
 });
 

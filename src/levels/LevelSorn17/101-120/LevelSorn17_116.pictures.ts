@@ -66,7 +66,7 @@ export const pictures = {
   ...states({
     man1: pilot('scared').turn(24),
     pilotBaffled: pilot('cry').turn(24),
-    man2: pilot('happy'),
+    man2: pilot('happy').standing(),
   }),
   hat: draw('👒', 130).turn(-16),
   luggage: pack.turn(10),

@@ -94,7 +94,7 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
         dandelion.picture = 'held';
         pilot.add(dandelion);
         dandelion.position = IN_HAND;
-        pilot.run('gliding', moveTo({ x: -30, y: -215 }, 0.9));
+        pilot.run('gliding', moveTo({ x: -68, y: -290 }, 0.9), set({ life: 'breathe' }));
         field.run(fadeTo(255, 0.5));
         wind.active = false;
         plane.active = false;

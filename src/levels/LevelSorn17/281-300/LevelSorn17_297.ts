@@ -1,4 +1,4 @@
-import { isTap, label, levelScene, type Motion, type Pose, picture, SornLevel, upsideDown, WHITE } from '#kit';
+import { isTap, label, levelScene, type Motion, type Pose, picture, place, SornLevel, upsideDown, WHITE } from '#kit';
 
 const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
   street: picture('street', { y: -40 }),
@@ -29,7 +29,7 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
   ),
   blinking: picture('manBlinking', { y: -40, active: false }),
   realPhone: picture('realPhone', { x: 15, y: -215, active: false }),
-  sparkles: picture('sparkles', { x: 135, y: 40, active: false, life: 'flicker' }),
+  sparkles: picture('sparkles', { x: 126, y: 178, active: false, life: 'flicker' }),
 });
 
 const halfway = (pull: number) => pull >= -0.82 && pull <= -0.5;
@@ -57,7 +57,7 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
     this.tilt(fromAbove, () => {
       this.right(phone, 2.8);
       man.picture = 'handsome';
-      remark.picture = 'perfect';
+      remark.run('perfect', place({ y: 98 }));
       sparkles.active = true;
     });
   }

@@ -84,7 +84,7 @@ export const pictures = {
   ...states({
     man1: group(reporter('smug').ink(), draw('📷️', 80).at(0, 5)),
     /** He takes to his heels, with the lizard on his cap. */
-    man2: group(reporter('shock').flip().ink(), speedLines(70, 110).at(125, -20), clinging.at(2, 186)).at(-9, 0),
+    man2: group(reporter('shock').ink(), speedLines(70, 110).flip().at(-125, -20), clinging.at(-2, 186)).at(9, 0),
   }),
   glare: draw('✨', 80),
   ...states({

@@ -44,7 +44,7 @@ const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
 const ASIDE = -49;
 /** Where the reporter leaps up behind the wall, and where he is when he has run far enough. */
 const TAKE_OFF = { x: -112, y: -58 };
-const FAR_AWAY = { x: -178, y: -105 };
+const FAR_AWAY = { x: -32, y: -105 };
 
 /**
  * "The reporter won't stop taking pictures of her. How do you scare him off?" Drop the lizard on him: it sits in the

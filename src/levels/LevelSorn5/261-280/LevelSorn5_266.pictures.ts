@@ -1,9 +1,15 @@
-import { bubble, draw, type Face, group, lighter, person, placeCard, rect, states, stroke } from '#draw';
+import { bubble, draw, type Face, fill, group, lighter, oval, person, placeCard, rect, states, stroke } from '#draw';
 
 const cat = (face: Face) => person('cat', 290, { face, pose: 'sit', hold: '🐟' });
 
 const noodle = stroke('M38 -68C-26 -76 -58 -42 -14 -28S52 -4 8 12S-56 30 -22 48S40 50 46 68', 11, 'lemon').ink();
-const slurper = person('man', 390, { face: 'shy', pose: 'carry', hold: '🍜' });
+/** His noodles, with the chopsticks leaning on the rim. */
+const bowl = group(
+  stroke('M2 4L44 -50M14 4L58 -44', 6, 'wood'),
+  oval(66, 26, 'lemon').at(0, 2),
+  fill('M-42 0H42Q38 34 18 40V48H-18V40Q-38 34 -42 0Z', 'red', 4),
+).ink();
+const slurper = person('man', 390, { face: 'shy', pose: 'carry', hold: bowl });
 /** A noodle that is curled under a nose like a moustache. */
 const moustache = stroke(
   'M0 2C-14 -12 -34 -4 -48 8C-66 22 -88 8 -80 -8C-74 -20 -58 -12 -64 -2M0 2C14 -12 34 -4 48 8C66 22 88 8 80 -8C74 -20 58 -12 64 -2',
@@ -12,7 +18,7 @@ const moustache = stroke(
 ).ink();
 /** What is left of it after a bite. */
 const halfMoustache = stroke('M0 2C14 -12 34 -4 48 8C66 22 88 8 80 -8C74 -20 58 -12 64 -2', 10, 'lemon').ink();
-const bitten = person('man', 390, { face: 'shock', pose: 'carry', hold: '🍜' });
+const bitten = person('man', 390, { face: 'shock', pose: 'carry', hold: bowl });
 const taster = person('lady', 345, { face: 'chew', hold: '🍚' });
 const [tasteX, tasteY] = taster.spot('mouth');
 const whistler = person('man', 390, { face: 'whistle', pose: 'back' });
