@@ -24,7 +24,7 @@ export const pictures = {
   ...states({
     could: bigCloud('sleep'),
     cloudTeasing: bigCloud('yum'),
-    cloudRaining: group(rain(250, 190).at(0, -140), bigCloud('happy')),
+    cloudRaining: group(rain(250, 420).at(0, -255), bigCloud('happy')),
   }),
   ...states({ crow: gaping({ face: 'worry' }), crowParched: gaping({ face: 'dizzy' }) }),
   ...states({

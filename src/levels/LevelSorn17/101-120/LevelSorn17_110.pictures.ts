@@ -17,9 +17,9 @@ import {
 } from '#draw';
 
 /** A little plane that heads left, with a grandma in its open cockpit. */
-const plane = (face: Face) =>
+const plane = (face: Face, grandma: readonly [number, number] = [-24, 44]) =>
   group(
-    bigFace('grandma', 54, { face }).pin('head', [-14, 34]).ink(),
+    bigFace('grandma', 54, { face }).pin('head', grandma).ink(),
     melt(
       fill('M64 -6L92 -58H112L106 4Z', 'red', 4),
       fill('M-96 8Q-96 -14 -50 -14H104Q100 14 30 34H-56Q-96 32 -96 8Z', 'yellow'),
@@ -45,7 +45,7 @@ export const pictures = {
   village: card(place('meadow', 510, 590, 0.36)),
   ...states({ house: shakenHome('puzzled'), houseSpilling: shakenHome('strain'), houseCalm: shakenHome('happy') }),
   trees: group(tree(150).at(14, 24).ink(), tree(160, { fruit: 'red' }).at(-14, -14).ink()),
-  ...states({ plane: plane('sleep'), planeFound: plane('puzzled'), planeBoarded: plane('calm') }),
+  ...states({ plane: plane('sleep', [-14, 34]), planeFound: plane('puzzled'), planeBoarded: plane('calm') }),
   // Its box hides the plane from touches, but the tip of the tail shows in the upper corner.
   cloud1: cloud(290).pad(0, 6),
   cloud2: cloud(150),

@@ -82,7 +82,7 @@ export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
         set({ life: 'breathe' }),
         wait(1.3),
         set({ life: undefined, z: 1 }),
-        together(hopTo({ x: 95, y: 258 }, 0.5, { height: 60 }), scaleTo(0.75, 0.5)),
+        together(hopTo({ x: 72, y: 248 }, 0.5, { height: 60 }), scaleTo(0.6, 0.5)),
       );
       says.run(set({ x: -88, y: 308, z: 1 }), 'whatBounce', wait(1.8), 'stillNothing');
     });

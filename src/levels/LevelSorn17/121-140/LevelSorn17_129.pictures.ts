@@ -57,17 +57,13 @@ export const pictures = {
     boyCheering: pupil({ pose: 'bow', face: 'happy' }),
   }),
   ...states({ mantis: mantis('smug', GUARD), mantisChopping: mantis('angry', CHOP) }),
-  ...states({
-    surrender: group(
-      group(
-        stroke('M-76 10L-86 -130', 6, 'wood'),
-        fill('M-86 -128Q-110 -140 -140 -122L-134 -78Q-108 -94 -82 -84Z', 'white'),
-      ).ink(),
-      mantis('cry', GUARD).scale(0.62),
-    ),
-    /** It has seen the cat, and needs its flag no more. */
-    gloating: mantis('smug', GUARD).scale(0.62),
-  }),
+  surrender: group(
+    group(
+      stroke('M-76 10L-86 -130', 6, 'wood'),
+      fill('M-86 -128Q-110 -140 -140 -122L-134 -78Q-108 -94 -82 -84Z', 'white'),
+    ).ink(),
+    mantis('cry', GUARD).scale(0.62),
+  ),
   ...states({
     bird: animal('sparrow', 115, { colour: 'yellow', face: 'bored' }),
     birdProud: animal('sparrow', 145, { colour: 'yellow', face: 'sly', pose: 'fly' }),

@@ -25,7 +25,7 @@ const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   mantis: picture({ guarding: 'mantis', chopping: 'mantisChopping' }, { x: 65, y: -215, life: 'sway' }),
   behindMantis: area({ x: 235, y: -230, width: 130, height: 380 }),
   cat: picture('catBehind', { x: 126, y: -300, anchorY: 0, scale: 0, active: false, life: 'breathe' }),
-  flag: picture({ waving: 'surrender', gloating: 'gloating' }, { x: 10, y: -290, active: false, life: 'shiver' }),
+  flag: picture('surrender', { x: 10, y: -290, active: false, life: 'shiver' }),
   bird: picture({ perched: 'bird', proud: 'birdProud', caught: 'birdCaught' }, { x: -130, y: 232, life: 'breathe' }),
   staff: picture({ whole: 'staff', chopped: 'staffChopped' }, { x: -70, y: -418 }),
   mantisSays: picture(
@@ -77,13 +77,10 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
         this.right(mantis, 2.8);
         mantis.active = false;
         pupil.picture = 'cheering';
-        // It shrinks with fright, and grows again when the cat comes.
+        // It shrinks with fright.
         flag.run(
           set({ active: true, x: mantis.x, y: mantis.y, scale: 1.6 }),
           together(moveTo(flag.position, 0.5), scaleTo(1, 0.5)),
-          wait(0.9),
-          'gloating',
-          together(moveTo({ x: -18, y: -260 }, 0.3), scaleTo(1.2, 0.3)),
         );
         bird.run(
           'proud',

@@ -2,7 +2,7 @@ import { area, EarlySorn17Level, levelScene, moveTo, picture, type Touch, wait, 
 
 const scene = levelScene('师傅修了一下午，快让灯亮起来', {
   room: picture('room', { y: -40 }),
-  wallSwitch: picture({ off: 'switch', on: 'switchOn' }, { x: 196, y: -85 }),
+  wallSwitch: picture({ off: 'switch', on: 'switchOn' }, { x: 206, y: -75 }),
   onSwitch: area({ x: 196, y: -85, width: 86, height: 86 }),
   plant: picture('plant', { x: 178, y: -255, anchorY: 0, life: 'sway' }),
   flex: picture('line1', { x: 85, y: 368, anchorY: 1, life: 'sway' }),

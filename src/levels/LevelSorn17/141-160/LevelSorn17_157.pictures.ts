@@ -58,7 +58,7 @@ const owner = (face: Face, pose: 'salute' | 'cheer') => person('kid', 210, { fac
 
 export const pictures = {
   garden: placeCard('garden', 0.63),
-  branch: group(stroke('M-250 -10Q-130 6 -10 -6', 20, 'bark'), draw('🍃', 54).at(0, 4)),
+  branch: group(stroke('M-250 -10Q-130 6 -10 -6', 20, 'bark'), draw('🌿', 54).turn(60).at(0, 4)),
   ...states({ monkey: monkey('sly'), monkeyLaughing: monkey('happy'), monkeyStartled: monkey('shock') }),
   ...states({ owner: owner('cry', 'salute'), ownerGlad: owner('happy', 'cheer') }),
   basketBack: basket(370, { handle: false, only: 'back' }).scale(1, 0.7),

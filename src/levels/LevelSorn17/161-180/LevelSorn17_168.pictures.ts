@@ -43,7 +43,7 @@ export const pictures = {
   ...states({
     snail1: snail({}),
     snail2: snail({ pose: 'walk' }),
-    snailRich: group(snail({ face: 'wow' }).ink(), coin(80).at(-28, 4)),
+    snailRich: group(snail({ face: 'wow' }).ink(), coin(64).at(-100, -20)),
   }),
   ...states({ bat: bat('puzzled'), batCheering: bat('happy'), batFlooded: bat('shock') }),
   /** "Why are you all upside down?" */

@@ -57,5 +57,5 @@ export const pictures = {
   /** "I'm dizzy from all that rolling." */
   greeting: bubble('滚得我\n头好晕', 'right'),
   /** "Big enough! I'm moving in!" */
-  movedIn: bubble('够大！\n我搬进来啦', 'right'),
+  movedIn: bubble('够大！\n我搬进来啦', 'rightSide'),
 };

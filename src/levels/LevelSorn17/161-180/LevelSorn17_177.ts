@@ -61,7 +61,7 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
         ball.run(wait(0.2), set({ scale: 1 }));
       }
       trimmings.run(wait(0.2), show());
-      greeting.run(wait(0.2), show(), wait(1.5), 'home', place({ x: -145, y: -45 }));
+      greeting.run(wait(0.2), show(), wait(1.5), 'home', place({ x: -130, y: -85 }));
       // The penguin slips in from behind, and opens the door.
       penguin.run('cheering', bob(), wait(0.5), hopTo({ x: 60, y: -75 }, 0.5, { height: 60 }), 'home', set({ z: 1 }));
     };

@@ -30,7 +30,8 @@ export const pictures = {
     foxSly: fox({ face: 'sly', pose: 'shrug' }),
     foxLaughing: fox({ face: 'happy', pose: 'hips' }),
     foxBeaten: fox({ face: 'shock', pose: 'cheer' }),
-    foxDrinking: fox({ face: 'sick', pose: 'coverMouth' }),
+    // Green to the tips of its paws.
+    foxDrinking: fox({ face: 'hot', pose: 'coverMouth', skin: '#D8AC50' }),
   }),
   drug: nastyDrink('purple', word('药', 64)),
   pee: nastyDrink('#C9C23A', draw('🧦', 68)),

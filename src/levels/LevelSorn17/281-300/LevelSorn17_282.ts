@@ -20,7 +20,7 @@ const scene = levelScene('有两杯水，一杯苦药，一杯洗脚水，你选
     { sly: 'foxSly', laughing: 'foxLaughing', beaten: 'foxBeaten', drinking: 'foxDrinking' },
     { y: 105, life: 'breathe' },
   ),
-  waters: [-128, 128].map((x) => picture('water', { x, y: -203, opacity: 130 })),
+  waters: [-128, 128].map((x) => picture('water', { x, y: -203, opacity: 175 })),
   medicine: picture('drug', { x: -122, y: -295 }, { bitterFumes: picture('bitterFumes', { y: 170, life: 'sway' }) }),
   footBath: picture('pee', { x: 122, y: -295 }, { smellyFumes: picture('smellyFumes', { y: 170, life: 'float' }) }),
   tooBitter: picture('tooBitter', { x: -165, y: 190, active: false }),

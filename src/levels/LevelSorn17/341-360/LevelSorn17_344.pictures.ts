@@ -24,7 +24,7 @@ export const pictures = {
   meadow: placeCard('meadow', { ground: 0.62 }),
   /** The river is a little wider than the card, so that a stone at the edge still lies in it. */
   river: frame(540, 290, water(540, 290), stroke('M-280 -141H280M-280 141H280', 12, 'sandDeep')).plain(),
-  leaf: draw('🍃', 54),
+  leaf: melt(fill('M-26 -10Q-12 24 26 12Q16 -22 -26 -10Z', 'green', 3), stroke('M-26 -10L10 4', 3, 'leaf')),
   ...states({
     fish: animal('fish', 96, { face: 'sly' }).flip(),
     fishStunned: animal('fish', 96, { face: 'dizzy' }).flip(),

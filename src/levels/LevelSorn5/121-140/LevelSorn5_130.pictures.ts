@@ -16,7 +16,7 @@ export const pictures = {
   ...states({
     girl1: person('auntie', 330),
     auntieLaughing: person('auntie', 330, { face: 'happy', pose: 'wave' }),
-    auntieAmazed: person('auntie', 330, { face: 'shock', look: 'right' }),
+    auntieAmazed: person('auntie', 330, { face: 'shock', look: 'right' }).at(8, 0),
   }),
   ...states({
     girl2: person('farmer', 330),

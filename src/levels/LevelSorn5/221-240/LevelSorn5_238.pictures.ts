@@ -27,6 +27,7 @@ const hiker = (face: Face) =>
     colour: 'cyan',
     second: 'plum',
     tilt: face === 'sleep' ? 12 : 0,
+    holdLeft: draw('🍌', 90),
   });
 const [blowX, blowY] = hiker('strain').spot('mouth');
 const whiskers = group(
@@ -45,14 +46,12 @@ export const pictures = {
     manPaying: person('monkey', 280, { face: 'shy', pose: 'give', hold: coin(56) }),
   }),
   ...states({
-    girl1: group(hiker('sleep').ink(), draw('🍌', 90).at(-60, -40)),
-    hikerSelling: group(hiker('smug').ink(), draw('🍌', 90).at(-60, -40)).at(-10, 0),
-    girl2: group(
-      hiker('strain').ink(),
-      whistle.scale(0.7).at(blowX + 26, blowY - 6),
-      musicNotes(90).at(110, 130),
-      draw('🍌', 90).at(-60, -40),
-    ).at(-10, 0),
+    girl1: hiker('sleep'),
+    hikerSelling: hiker('smug').at(-10, 0),
+    girl2: group(hiker('strain').ink(), whistle.scale(0.7).at(blowX + 26, blowY - 6), musicNotes(90).at(110, 130)).at(
+      -10,
+      0,
+    ),
   }),
   /** Whiskers of soot. */
   ...states({ face1: whiskers, face2: whiskers }),

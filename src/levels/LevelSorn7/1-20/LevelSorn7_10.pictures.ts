@@ -23,7 +23,7 @@ const penguin = (face: Face) => animal('penguin', 130, { face }).ink();
 const snowy = (face: Face) =>
   group(
     penguin(face),
-    cloud(116).ink().at(0, -40),
+    cloud(136).ink().at(0, -30),
     oval(150, 44, 'snow').plain().at(0, -68),
     cloud(66).ink().at(0, 66),
   );
