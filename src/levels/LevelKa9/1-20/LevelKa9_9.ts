@@ -21,8 +21,8 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
 
 /**
  * "The little snowman has fallen asleep by the fire. Save it!" Nothing wakes or moves him, not even the alarm clock:
- * touch the fire, and the snow on the bough above puts it out. Who drags the snow there or shakes it off wins too. The
- * heap turns out to be a chilly little snowman itself.
+ * touch the fire, and the snow on the bough above puts it out. Who drags the snow there wins too. The heap turns out to
+ * be a chilly little snowman itself.
  */
 export class LevelKa9_9 extends KaLevel.on(scene) {
   openTouch() {
