@@ -1,6 +1,5 @@
 import {
   bob,
-  distance,
   hopTo,
   KaLevel,
   type Label,
@@ -20,6 +19,8 @@ import {
 const START_SCALE = 0.4;
 /** What a merge adds to the scale, or takes from it if one of the two numbers is not above 0. */
 const SCALE_STEP = 0.1;
+/** The least scale that wins: three merges of positive numbers reach it. */
+const WINNING_SCALE = 0.69;
 
 const numbered = (text: string, x: number, y: number, active = true) =>
   picture(
@@ -110,23 +111,22 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
     this.touch(astronaut, () => this.react(astronaut, 'shocked'));
     this.drag(planets, {
       drop: (touch, dropped) => {
-        const [nearest] = planets
-          .filter((planet) => planet !== dropped && planet.active && meet(planet, dropped))
-          .sort((a, b) => distance(a, dropped) - distance(b, dropped));
-        if (!nearest) return this.reject(touch, dropped);
-        merge(dropped, nearest);
-        if (!shrunk) {
-          if (attemptIsOver()) return celebrate(touch, nearest);
-          this.sendHome(dropped);
-          return beg();
-        }
-        if (attemptIsOver()) {
+        let mergedWell = false;
+        for (const planet of planets) {
+          if (planet === dropped || !planet.active || !dropped.active || !meet(planet, dropped)) continue;
+          merge(dropped, planet);
+          mergedWell = !shrunk;
+          if (!attemptIsOver()) continue;
+          if (scale >= WINNING_SCALE) return celebrate(touch, planet);
           plea.picture = 'none';
           // The spoilt attempt costs a loss of its own, besides that of its last merge.
           this.wrong(touch);
           startAgain();
         }
-        this.reject(touch, dropped);
+        if (mergedWell) {
+          this.sendHome(dropped);
+          beg();
+        } else this.reject(touch, dropped);
       },
     });
   }

@@ -17,8 +17,6 @@ export const plays: LevelPlays = {
   LevelKa9_62: {
     'drag planets.0 to planets.2, drag planets.2 to planets.4, drag planets.3 to planets.4, see planets.4.digits 17':
       'tick won 1.8',
-    // Over the 9, and barely beside the -2.
-    'drag planets.0 to planets.2, drag planets.2 to 140/-200, see planets.4.digits 13': '',
     'tap planets.4': 'cross lost',
     'drag planets.0 to planets.2, see planets.1 begging, see plea first': '',
     'drag planets.1 to planets.4, see planets.4 queasy, see planets.4.digits 7': 'cross lost',

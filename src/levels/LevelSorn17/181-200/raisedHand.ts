@@ -26,7 +26,7 @@ export const handParts = {
   bouquet: picture('bouquet', { x: -20, y: 153, active: false }),
   // The boxes of the slanting fingers overlap, so these take the touches.
   fingers: [
-    area({ x: -145, y: -50, width: 150, height: 150, emptyCorners: { lowerLeft: [100, 100] } }),
+    area({ x: -145, y: -50, width: 150, height: 150, emptyCorners: { lowerLeft: [100, 100], upperRight: [50, 70] } }),
     area({ x: -97, y: 125, width: 84, height: 200 }),
     area({ x: -18, y: 145, width: 75, height: 230 }),
     area({ x: 57, y: 140, width: 76, height: 190 }),
