@@ -9,7 +9,15 @@ const scene = levelScene('帮小明投进一个球', {
   yard: picture('yard', { y: -40 }),
   pole: picture('ball_box_4', { x: 90, y: -85 }),
   hoop: area(
-    { x: 90, y: START_Y, width: 240, height: 300, anchorY: 0.38 },
+    {
+      x: 90,
+      y: START_Y,
+      width: 240,
+      height: 300,
+      anchorY: 0.38,
+      // Beside the sleeve, below the board.
+      emptyCorners: { lowerLeft: [90, 150], lowerRight: [90, 150] },
+    },
     { sleeve: picture('ball_box_1', { y: -55 }), board: picture('ball_box_2', { y: RISE }) },
   ),
   boy: picture(

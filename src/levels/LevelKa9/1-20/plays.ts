@@ -129,6 +129,7 @@ export const plays: LevelPlays = {
     'drag hoop 0 -260, see boy sure, tap boy, wait 1.1, see boy cheering': 'tick won 1.55',
     'tap boy, tap boy, wait 1.5, see cat startled, wait 0.6, see ball at boy': 'cross lost',
     'drag hoop 0 -210, see boy doubtful, tap boy, wait 1.1': 'cross lost',
+    'drag 200/80 0 -260, tap boy, wait 1.1': 'cross lost', // the wall beside the pole
     'tap boy, wait 1.1, drag hoop 0 -260, tap boy, wait 1.1': 'cross lost tick won 1.55',
   },
   LevelKa9_16: {
