@@ -37,7 +37,7 @@ export const pictures = {
   /** The air that escapes from the valve. */
   puff: smoke(64),
   /** "Pressing alone won't make me fat!" */
-  notFatter: bubble('光按，\n我可胖不起来！', 'middle'),
+  notFatter: bubble('光这样，\n我可胖不起来！', 'middle'),
   refusal: bubble('我不敢动！', 'left'),
   /** "Not so tight, I'm losing air!" */
   leak: bubble('轻点抱，漏气啦！', 'right'),

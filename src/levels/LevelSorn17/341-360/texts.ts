@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   LevelSorn17_344: [
     '鱼揉着包问：谁在河里乱停石头？',
-    '鱼甩甩尾巴，又溜走了',
+    '鱼还在河里，渔夫两手空空',
     '它游得太快，先让它停下来',
     '把石头整个放进河里，再把网兜拖到鱼身上',
   ],

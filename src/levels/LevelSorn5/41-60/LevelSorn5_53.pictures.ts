@@ -66,7 +66,7 @@ export const pictures = {
   scissors: draw('✂️', 125),
   sparkles: sparkles(150),
   /** "It's paler! Go on!" */
-  paler: bubble('淡了！接着擦！', 'right'),
+  paler: bubble('淡了！\n接着擦！', 'right'),
   /** "Whose hand was that?" */
   again: bubble('这是谁的手？', 'right'),
 };

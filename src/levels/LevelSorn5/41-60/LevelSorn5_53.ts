@@ -7,7 +7,7 @@ const scene = levelScene('刚晾的床单又脏了，快弄干净！', {
     { puzzled: 'girl', shocked: 'girlShocked', squinting: 'girlSquinting', glad: 'girlGlad' },
     { x: 158, y: -150, life: 'breathe' },
   ),
-  remark: picture({ none: null, paler: 'paler', again: 'again' }, { x: 146, y: 70 }),
+  remark: picture({ none: null, paler: 'paler', again: 'again' }, { x: 150, y: 82 }),
   sponge: picture('sponge', { x: -175, y: -350 }),
   brush: picture('brush', { x: -50, y: -350 }),
   scissors: picture('scissors', { x: 75, y: -355 }),
